@@ -1,0 +1,87 @@
+import { removeHostModule } from '@simulator/host/modules';
+import { host } from '@simulator/testing/host';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { queryClient } from '../queryClient';
+import { useFeatureContent } from './useFeatureContent';
+import { useFeatureIsEnabled } from './useFeatureIsEnabled';
+
+const modules = { ...NativeModules };
+
+beforeEach(() => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
+  Object.assign(NativeModules, modules);
+  queryClient.clear();
+});
+
+afterEach(() => {
+  delete NativeModules.LaunchArguments;
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+describe('feature flags', () => {
+  it('are off until the host answers, and drop the late answer to an earlier question', async () => {
+    const answers: Record<string, (isEnabled: boolean) => void> = {};
+    NativeModules.SharedModulesFeatureToggleProvider = {
+      isEnabled: ({ featureKey }: { featureKey: string }) =>
+        new Promise((resolve) => {
+          answers[featureKey] = resolve;
+        }),
+    };
+    const { result, rerender } = renderHook(({ flag }: { flag: string }) => useFeatureIsEnabled(flag), {
+      initialProps: { flag: 'first' },
+    });
+    expect(result.current).toBe(false);
+
+    rerender({ flag: 'second' });
+    answers.second?.(true);
+    await waitFor(() => expect(result.current).toBe(true));
+    answers.first?.(false);
+    await settle();
+    expect(result.current).toBe(true);
+  });
+
+  it('stay off when the host has no such module', async () => {
+    removeHostModule('SharedModulesFeatureToggleProvider');
+    const { result } = renderHook(() => useFeatureIsEnabled('any'));
+    await settle();
+    expect(result.current).toBe(false);
+  });
+
+  it.each([
+    ['onboarding_screen_v2_test', 'qlmb_onboarding_welcome_carousel_v2', true],
+    ['onboarding_screen_v2_test', 'loyalty_program', false],
+    [undefined, 'qlmb_onboarding_welcome_carousel_v2', false],
+  ])('are fixed in the end-to-end test %s: %s is %s', async (testName, flag, expected) => {
+    NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
+    host.flags[flag] = !expected;
+    const { result } = renderHook(() => useFeatureIsEnabled(flag));
+    await waitFor(() => expect(result.current).toBe(expected));
+    await settle();
+    expect(result.current).toBe(expected);
+  });
+});
+
+describe('remote content', () => {
+  const useWeeks = (maxFutureWeeks: number) =>
+    useFeatureContent({ key: 'qlmb_max_future_weeks', defaultContent: { maxFutureWeeks } });
+
+  it('is asked for once, and each reader has its own default where the host has none', async () => {
+    const getContent = jest.spyOn(NativeModules.SharedModulesFeatureContent, 'getContent');
+    const first = renderHook(() => useWeeks(5));
+    const second = renderHook(() => useWeeks(4));
+    expect(first.result.current.data).toBeUndefined();
+
+    await waitFor(() => expect(first.result.current.data).toEqual({ maxFutureWeeks: 5 }));
+    await waitFor(() => expect(second.result.current.data).toEqual({ maxFutureWeeks: 4 }));
+    expect(getContent).toHaveBeenCalledTimes(1);
+  });
+
+  it('falls back to the default when the host fails', async () => {
+    removeHostModule('SharedModulesFeatureContent');
+    const { result } = renderHook(() => useWeeks(5));
+    await waitFor(() => expect(result.current.data).toEqual({ maxFutureWeeks: 5 }));
+    expect(console.error).toHaveBeenCalledWith('Error fetching feature content:', expect.any(Error));
+  });
+});

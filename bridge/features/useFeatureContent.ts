@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { hostModule } from '../hostModule';
+import { queryClient } from '../queryClient';
+
+export const FEATURE_CONTENT_QUERY_KEY = ['featureContent'] as const;
+
+export interface FeatureContentParameters {
+  key: string;
+  /** What the host may target content by. */
+  attributes?: Record<string, unknown>;
+}
+
+export interface FeatureContentDefinition<Content> {
+  key: string;
+  defaultContent: Content;
+}
+
+interface StoredContent {
+  content: unknown;
+}
+
+/** Never fails: what the host can't answer is stored as empty, and each reader shows its own default. */
+export const fetchFeatureContent = async (parameters: FeatureContentParameters): Promise<StoredContent> => {
+  try {
+    return { content: await hostModule('SharedModulesFeatureContent').getContent(parameters) };
+  } catch (error) {
+    console.error('Error fetching feature content:', error);
+    return { content: null };
+  }
+};
+
+/** The host's content for a key, read once per process and shared by everybody who asks for it. */
+export const useFeatureContent = <Content>(
+  { key, defaultContent }: FeatureContentDefinition<Content>,
+  attributes?: Record<string, unknown>,
+  options: { enabled?: boolean } = {},
+) =>
+  useQuery(
+    {
+      queryKey: [...FEATURE_CONTENT_QUERY_KEY, key],
+      queryFn: () => fetchFeatureContent({ key, attributes }),
+      select: ({ content }) => (content as Content | null | undefined) ?? defaultContent,
+      ...options,
+    },
+    queryClient,
+  );

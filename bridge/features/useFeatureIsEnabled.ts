@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { SharedModulesFeatureToggle } from './featureToggle';
+
+/** Whether the host has a feature switched on; false until it answers. Each component asks for itself. */
+export const useFeatureIsEnabled = (featureKey: string, attributes?: Record<string, unknown>): boolean => {
+  const [isEnabled, setIsEnabled] = useState(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    SharedModulesFeatureToggle.isEnabled({ featureKey, attributes }).then(
+      (answer) => isCurrent && setIsEnabled(answer),
+      () => undefined, // An unanswered question leaves the feature as it is.
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [featureKey, attributes]);
+
+  return isEnabled;
+};

@@ -1,0 +1,89 @@
+/**
+ * What the native host puts among React Native's native modules, and what it emits as device events. A native engineer
+ * implements this file; the simulated host does so too. The events, their arguments and answers stand beside the code
+ * that sends them, in ./repositories.
+ */
+export type EventArgument = Record<string, unknown>;
+
+export interface HostModules {
+  SharedModulesBridge: {
+    /** Settles with the host's answer; rejects when the host reports a failure. Never answers synchronously. */
+    sendEvent(name: string, argument?: EventArgument): Promise<unknown>;
+  };
+  /** Synchronous and lasting: a read returns what the last write stored, in this run and in later ones. */
+  SharedModulesLocalStorage: {
+    getString(key: string): string | null | undefined;
+    getBoolean(key: string): boolean | null | undefined;
+    set(key: string, value: string | boolean): void;
+    remove(key: string): void;
+  };
+  SharedModulesFeatureToggleProvider: {
+    isEnabled(request: { featureKey: string; attributes?: Record<string, unknown> }): Promise<boolean>;
+  };
+  /** Must settle: screens wait for it. */
+  SharedModulesFeatureContent: {
+    getContent(request: { key: string; attributes?: Record<string, unknown> }): Promise<unknown>;
+  };
+  /** Must settle: a navigation container waits for it. */
+  SharedModulesNavigation: {
+    getInitialURL(): Promise<string | null | undefined>;
+  };
+  SharedModulesAnalyticsTracker: {
+    trackAnalyticsEvent(event: Record<string, unknown>): Promise<void>;
+    trackOpenScreenEvent(event: Record<string, unknown>): Promise<void>;
+    trackSnowplowAnalyticsEvent(event: Record<string, unknown>): Promise<void>;
+  };
+  SharedModulesPerformanceTracker: {
+    start(trace: string): void;
+    stop(trace: string): void;
+    record(record: { traceName: string; userInfo: Record<string, unknown> }): void;
+    incrementMetric(metric: { traceName: string; metricName: string; value: number }): void;
+  };
+  SharedModulesUserInsightsTracker: {
+    track(event: string): Promise<void>;
+    trackAndPresent(event: string): Promise<void>;
+    setVisitorAttribute(key: string, value: string): Promise<void>;
+    setVisitorAttributes(attributes: Record<string, string>): Promise<void>;
+    setUserIdentifier(identifier: string): Promise<void>;
+    configure(): Promise<void>;
+    logout(): Promise<void>;
+  };
+  SharedModulesSharedURLs: {
+    getSharedURLs(): Promise<string[]>;
+    clearSharedURLs(urls: string[]): Promise<void>;
+  };
+  SharedModulesErrorReporter: {
+    reportError(error: { name: string; message: string; stack?: string }): void;
+    reportMessage(message: string): void;
+  };
+}
+
+export type HostModuleName = keyof HostModules;
+
+/** Device events from the host, each with the argument that its listeners get. */
+export interface HostEvents {
+  setRepository: { repository: string; data: string };
+  setupCrmProviders: { customer_id: string; country: string };
+  pushNotificationPermissionStatusChanged: { status: string };
+  openKorvaneFormPopUp: undefined;
+  tabStateChanged: { tabName: string };
+  deliveriesUpdated: DeliveriesUpdate;
+  /** A link that the host received while the layer runs, usually without a scheme: "store?week=2027-W02". */
+  executeDeeplink: { url: string };
+  subscriptionsChanged: undefined;
+  sharedUrlsChanged: undefined;
+}
+
+export interface DeliveriesUpdate {
+  action:
+    | 'skipped'
+    | 'unskipped'
+    | 'rescheduled'
+    | 'bulkRescheduled'
+    | 'donated'
+    | 'undonated'
+    | 'resized'
+    | 'accountSettingsUpdated'
+    | 'ACCOUNT_SETTINGS_UPDATED';
+  week?: string;
+}

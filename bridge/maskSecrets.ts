@@ -1,0 +1,28 @@
+const secrets = 'token|password|secret|authori[sz]ation|cookie|username|e-?mail|phone|address';
+const SECRET_NAME = new RegExp(secrets, 'i');
+/** Such a name with a value after it, whatever the text's own notation. */
+const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]*[\\\\"']*\\s*[:=]`, 'i');
+const MASK = '[masked]';
+
+const maskText = (text: string): string => {
+  try {
+    const parsed: unknown = JSON.parse(text);
+    return typeof parsed === 'object' && parsed !== null ? JSON.stringify(mask(parsed)) : text;
+  } catch {
+    // Broken JSON can't be told apart into names and values: nothing after the first secret is safe to show.
+    const start = text.search(SECRET_FIELD);
+    return start < 0 ? text : `${text.slice(0, start)}${MASK}`;
+  }
+};
+
+const mask = (value: unknown, name = ''): unknown => {
+  if (value === null || value === undefined) return value;
+  if (SECRET_NAME.test(name)) return MASK;
+  if (typeof value === 'string') return maskText(value);
+  if (Array.isArray(value)) return value.map((item) => mask(item));
+  if (typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, mask(item, key)]));
+};
+
+/** A copy of the value that may be logged or shown: credentials and personal data are masked, in nested JSON texts too. */
+export const maskSecrets = <T>(value: T): T => mask(value) as T;

@@ -1,0 +1,64 @@
+import { useSyncExternalStore } from 'react';
+import { type Auth, isCustomerAuth } from '../auth';
+import { localStorage } from '../localStorage';
+
+export const LOCALSTORE_CUSTOMER_TOKEN = 'LOCALSTORE_CUSTOMER_TOKEN';
+export const LOCALSTORE_HAS_LAUNCHED_BEFORE = 'LOCALSTORE_HAS_LAUNCHED_BEFORE';
+
+const parseAuth = (text: string | undefined): Auth | undefined => {
+  if (!text) return undefined;
+  try {
+    return (JSON.parse(text) as Auth | null) ?? undefined;
+  } catch {
+    console.warn('[AuthRepository] The stored customer token is not JSON and was ignored');
+    return undefined;
+  }
+};
+
+/** On a first launch, a token that an earlier installation left counts for this run only. */
+const readStoredToken = (): Auth | undefined => {
+  const hasLaunchedBefore = localStorage.getBoolean(LOCALSTORE_HAS_LAUNCHED_BEFORE);
+  const stored = localStorage.getString(LOCALSTORE_CUSTOMER_TOKEN);
+  if (hasLaunchedBefore !== true) {
+    localStorage.remove(LOCALSTORE_CUSTOMER_TOKEN);
+    localStorage.set(LOCALSTORE_HAS_LAUNCHED_BEFORE, true);
+  }
+  return parseAuth(stored);
+};
+
+const safelyReadStoredToken = (): Auth | undefined => {
+  try {
+    return readStoredToken();
+  } catch {
+    return undefined; // A host without storage has reported itself; the layer still loads.
+  }
+};
+
+let fallbackToken = safelyReadStoredToken();
+let customerWasPushed = false;
+const listeners = new Set<() => void>();
+
+/** The token that counts while the host has pushed none. */
+export const getFallbackToken = () => fallbackToken;
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+export const useFallbackToken = () => useSyncExternalStore(subscribe, getFallbackToken, getFallbackToken);
+
+/** After a sign-out the stored token must not sign the customer in again, neither now nor at the next launch. */
+export const discardFallbackToken = () => {
+  if (!fallbackToken) return;
+  fallbackToken = undefined;
+  localStorage.remove(LOCALSTORE_CUSTOMER_TOKEN);
+  for (const listener of listeners) listener();
+};
+
+/** A customer token that disappears from the host's pushes is a sign-out, whoever asked for it. */
+export const followPushedAuth = (record: unknown) => {
+  const isCustomer = isCustomerAuth((record as { authToken?: Auth } | null)?.authToken);
+  if (customerWasPushed && !isCustomer) discardFallbackToken();
+  customerWasPushed = isCustomer;
+};

@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { SharedModulesEventEmitter, type Subscription } from '../events';
+import type { DeliveriesUpdate, HostEvents } from '../hostContract';
+
+const DELIVERIES_UPDATED_EVENT = 'deliveriesUpdated';
+
+/** While the calling screen is mounted, its latest callback gets each event; the subscription itself stays. */
+const useHostEvent = <Name extends keyof HostEvents>(name: Name, callback: (argument: HostEvents[Name]) => void) => {
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  });
+  useEffect(() => {
+    const subscription = SharedModulesEventEmitter.addListener(name, (argument) => latest.current(argument));
+    return () => subscription.remove();
+  }, [name]);
+};
+
+const onDeliveriesUpdated = (callback: (update: DeliveriesUpdate) => void): Subscription =>
+  SharedModulesEventEmitter.addListener(DELIVERIES_UPDATED_EVENT, callback);
+
+const useDeliveriesUpdateHandler = (callback: (update: DeliveriesUpdate) => void) =>
+  useHostEvent(DELIVERIES_UPDATED_EVENT, callback);
+
+/** The host changed deliveries in its own screens. There is no repository behind it. */
+export const DeliveriesDataAccess = {
+  events: { DELIVERIES_UPDATED_EVENT, onDeliveriesUpdated },
+  handlers: { useDeliveriesUpdateHandler, useDeliveriesUpdateRefetch: useDeliveriesUpdateHandler },
+};
+
+export const onReloadSubscriptions = (callback: () => void): Subscription =>
+  SharedModulesEventEmitter.addListener('subscriptionsChanged', callback);
+
+/** A failed refetch keeps its error in the query's own state. */
+export const useSubscriptionsRefetch = (refetch: () => Promise<unknown>) =>
+  useHostEvent('subscriptionsChanged', () => {
+    refetch().catch(() => undefined);
+  });

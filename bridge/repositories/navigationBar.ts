@@ -1,0 +1,41 @@
+import { sendEvent, withPayload } from '../events';
+import { NAVIGATION_BAR_QUERY_KEY } from './keys';
+import { createRepositoryQuery } from './repositoryQuery';
+
+export interface NavigationBarRepository {
+  /** Raised by the host each time it asks for the discard-selection dialog. */
+  lastShowRequestTimestamp: number;
+}
+
+const NavigationBarEvents = {
+  updateNavbarVisibility: 'updateNavbarVisibility',
+  belowMinimumBoxSizeStateChanged: 'belowMinimumBoxSizeStateChanged',
+} as const;
+
+const { fetch: fetchNavigationBarRepository, useRecord } = createRepositoryQuery<NavigationBarRepository>(
+  NAVIGATION_BAR_QUERY_KEY,
+  { lastShowRequestTimestamp: 0 },
+);
+
+const updateNavbarVisibility = (isVisible: boolean) =>
+  sendEvent(NavigationBarEvents.updateNavbarVisibility, withPayload({ isVisible }));
+
+export const NavigationBarDataAccess = {
+  repositoryKey: NAVIGATION_BAR_QUERY_KEY,
+  fetch: fetchNavigationBarRepository,
+  events: {
+    NavigationBarEvents,
+    updateNavbarVisibility,
+    showNavigationBar: () => updateNavbarVisibility(true),
+    hideNavigationBar: () => updateNavbarVisibility(false),
+    /** Tells the host without waiting for it: the selection goes on whether the host listens or not. */
+    belowMinimumBoxSizeStateChanged: async (isBelowMinimumBoxSize: boolean): Promise<void> => {
+      sendEvent(NavigationBarEvents.belowMinimumBoxSizeStateChanged, withPayload({ isBelowMinimumBoxSize })).catch(
+        () => undefined,
+      );
+    },
+  },
+  queries: {
+    useDiscardSelectionDialogState: () => useRecord(({ lastShowRequestTimestamp }) => lastShowRequestTimestamp ?? 0),
+  },
+};

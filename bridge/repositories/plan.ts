@@ -1,0 +1,25 @@
+import { sendEvent, withPayload } from '../events';
+import { PLAN_QUERY_KEY } from './keys';
+import { createRepositoryQuery } from './repositoryQuery';
+
+export interface PlanRepository {
+  planId?: string;
+  subscriptionId?: string;
+}
+
+const PlanEvents = { updatePlan: 'updatePlan' } as const;
+
+const { fetch: fetchPlanRepository, useRecord } = createRepositoryQuery<PlanRepository>(PLAN_QUERY_KEY, {});
+
+export const PlanDataAccess = {
+  repositoryKey: PLAN_QUERY_KEY,
+  fetch: fetchPlanRepository,
+  events: {
+    PlanEvents,
+    updatePlan: (plan: Required<PlanRepository>) => sendEvent(PlanEvents.updatePlan, withPayload(plan)),
+  },
+  queries: {
+    usePlanId: () => useRecord(({ planId }) => planId),
+    useSubscriptionId: () => useRecord(({ subscriptionId }) => subscriptionId),
+  },
+};

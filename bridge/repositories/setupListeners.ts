@@ -1,0 +1,47 @@
+import { SharedModulesEventEmitter, type Subscription, sendEvent } from '../events';
+import { maskSecrets } from '../maskSecrets';
+import { queryClient } from '../queryClient';
+import { followPushedAuth } from './fallbackToken';
+import { AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
+import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
+
+let cacheListener: Subscription | undefined;
+let isSetUp = false;
+
+/** Keeps every record that the host pushes, and tells the host that the layer listens from now on. */
+export const setupListeners = async (): Promise<void> => {
+  console.debug(
+    isSetUp
+      ? '[QueryListener] Listeners already set up, re-initializing for hot reload'
+      : '[QueryListener] Setting up listeners for the first time',
+  );
+  if (cacheListener) {
+    cacheListener.remove();
+    console.debug('[QueryListener] Removed existing setRepository listener');
+  }
+  cacheListener = SharedModulesEventEmitter.addListener('setRepository', keepRepository);
+  sendEvent(QueryEvents.startListening).catch((error) =>
+    console.error('[QueryListener] The host refused startListening:', error),
+  );
+  console.debug('[QueryListener] Set up setRepository listener and sent startListening event');
+  isSetUp = true;
+};
+
+const keepRepository = (event: unknown) => {
+  const payload = parseSetRepositoryPayload(event);
+  if (!payload) {
+    console.error(`Malformed setRepository event arrived from Native:\n${JSON.stringify(maskSecrets(event))}`);
+    return;
+  }
+  const { repository, data } = payload;
+  let record: object;
+  try {
+    record = parseRecord(data);
+  } catch (error) {
+    console.error(`[QueryListener] Ignored the record pushed for ${repository}:`, error);
+    return;
+  }
+  console.debug('[QueryListener] Received setRepository event', repository);
+  if (repository === AUTH_QUERY_KEY) followPushedAuth(record);
+  queryClient.setQueryData(repositoryQueryKey(repository), record);
+};

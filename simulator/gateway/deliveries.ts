@@ -1,0 +1,120 @@
+import { now } from './clock';
+import { type Customer, perCustomer } from './customers';
+import { getMarket } from './market';
+import { dateInWeek, deliveryWeekOf, findMonday, shiftWeek, weeksBetween } from './weeks';
+
+export const deliveryStates = [
+  'BLOCKED',
+  'DONATED',
+  'FAILED',
+  'ON_THE_WAY',
+  'PACKING',
+  'PAUSED',
+  'READY_FOR_FEEDBACK',
+  'READY_TO_COOK',
+  'ULTIMATE_UNPAUSABLE',
+  'UNDEFINED',
+  'UPCOMING',
+] as const;
+
+export type DeliveryState = (typeof deliveryStates)[number];
+
+export interface Delivery {
+  week: string;
+  state: DeliveryState;
+  /** 2027-01-08T23:59:59-0500, as all times of a delivery. */
+  cutOff: string;
+  date: string;
+  defaultDate: string;
+  isPostCutOff: boolean;
+  isHoliday: boolean;
+  isFirst: boolean;
+}
+
+interface Change {
+  state?: DeliveryState;
+  /** A bare date. */
+  date?: string;
+}
+
+const WEDNESDAY = 3;
+const FRIDAY_BEFORE = -2;
+
+/** The next weeks from the first one that is still open, and the ones before it, latest first. */
+const comingStates: DeliveryState[] = [
+  'UPCOMING',
+  'UPCOMING',
+  'PAUSED',
+  'UPCOMING',
+  'DONATED',
+  'UPCOMING',
+  'ULTIMATE_UNPAUSABLE',
+  'BLOCKED',
+];
+const pastStates: DeliveryState[] = ['READY_FOR_FEEDBACK', 'FAILED', 'PAUSED', 'READY_FOR_FEEDBACK'];
+
+const changes = perCustomer(() => new Map<string, Change>());
+
+const cutOffOf = ({ country }: Customer, week: string) =>
+  `${dateInWeek(week, FRIDAY_BEFORE)}T23:59:59${getMarket(country).offset}`;
+
+const firstOpenWeek = (customer: Customer) => {
+  let week = deliveryWeekOf(now(customer.key));
+  while (Date.parse(cutOffOf(customer, week)) <= moment(customer)) week = shiftWeek(week, 1);
+  return week;
+};
+
+const moment = (customer: Customer) => now(customer.key).getTime();
+
+/** Between the cut-off and the days after the delivery, the state follows the clock. */
+const stateOnItsWay = (customer: Customer, date: string): DeliveryState => {
+  const hoursLeft = (Date.parse(date) - moment(customer)) / 3_600_000;
+  if (hoursLeft > 18) return 'PACKING';
+  return hoursLeft > 0 ? 'ON_THE_WAY' : 'READY_TO_COOK';
+};
+
+const plannedState = (customer: Customer, week: string, date: string): DeliveryState | undefined => {
+  const index = weeksBetween(firstOpenWeek(customer), week);
+  const { kind } = customer;
+  if (kind === 'new') return index >= 0 && index < comingStates.length ? 'UPCOMING' : undefined;
+  if (index >= 0) return kind === 'cancelled' ? undefined : comingStates[index];
+  if (index === -1 && kind !== 'cancelled') return stateOnItsWay(customer, date);
+  return pastStates[-index - (kind === 'cancelled' ? 1 : 2)];
+};
+
+export const findDelivery = (customer: Customer, week: string): Delivery | undefined => {
+  if (!findMonday(week)) return undefined;
+  const change = changes(customer).get(week);
+  const { offset } = getMarket(customer.country);
+  const defaultDate = `${dateInWeek(week, WEDNESDAY)}T12:00:00${offset}`;
+  const date = change?.date ? `${change.date}T12:00:00${offset}` : defaultDate;
+  const planned = plannedState(customer, week, date);
+  if (!planned) return undefined;
+  const cutOff = cutOffOf(customer, week);
+  return {
+    week,
+    state: change?.state ?? planned,
+    cutOff,
+    date,
+    defaultDate,
+    isPostCutOff: Date.parse(cutOff) <= moment(customer),
+    isHoliday: weeksBetween(firstOpenWeek(customer), week) === 3,
+    isFirst: customer.kind === 'new' && week === firstOpenWeek(customer),
+  };
+};
+
+export const listDeliveries = (customer: Customer, start: string, size: number) =>
+  Array.from({ length: size }, (_, index) => findDelivery(customer, shiftWeek(start, index))).filter(
+    (delivery) => delivery !== undefined,
+  );
+
+/** The next one whose selection can still change. */
+export const findNextEditable = (customer: Customer) =>
+  listDeliveries(customer, firstOpenWeek(customer), comingStates.length).find(({ state }) => state === 'UPCOMING');
+
+/** What the customer, or the company, did with a week outside the layer: skipped, unskipped, rescheduled, sent. */
+export const changeDelivery = (customer: Customer, week: string, change: Change) => {
+  if (!findDelivery(customer, week)) return undefined;
+  changes(customer).set(week, { ...changes(customer).get(week), ...change });
+  return findDelivery(customer, week);
+};

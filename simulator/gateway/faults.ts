@@ -1,0 +1,92 @@
+export interface Fault {
+  /** Answers with this status, and the request changes nothing. */
+  status?: number;
+  /** Answers 200 with this text in `errors`, and the request changes nothing. */
+  graphqlError?: string;
+  /** Breaks the connection, and the request changes nothing. */
+  drop?: boolean;
+  /** Milliseconds to wait before the answer leaves. */
+  delay?: number;
+  /** Keeps the answer back until it is released. */
+  hold?: boolean;
+}
+
+export interface FaultRule {
+  /** A customer key; left out for everybody. */
+  customer?: string;
+  /** The name of a GraphQL operation, or how a path begins. */
+  match: string;
+  fault: Fault;
+  /** How many requests it meets; left out for every one until it is cleared. */
+  times?: number;
+}
+
+interface ActiveRule extends FaultRule {
+  release: () => void;
+  released: Promise<void>;
+}
+
+export class DroppedConnection extends TypeError {
+  constructor() {
+    super('Network request failed');
+  }
+}
+
+const rules = new Map<number, ActiveRule>();
+let created = 0;
+
+export const addFault = (rule: FaultRule) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  created += 1;
+  rules.set(created, { ...rule, release, released });
+  return created;
+};
+
+/** Also lets go of every answer that the fault holds. */
+export const clearFault = (id: number) => {
+  rules.get(id)?.release();
+  return rules.delete(id);
+};
+
+export const clearFaults = (customer?: string) => {
+  for (const [id, rule] of rules) if (customer === undefined || rule.customer === customer) clearFault(id);
+};
+
+export const listFaults = () =>
+  [...rules].map(([id, { customer, match, fault, times }]) => ({ id, customer, match, fault, times }));
+
+interface Asked {
+  customer?: string;
+  path: string;
+  operation?: string;
+}
+
+const meets = (rule: ActiveRule, { customer, path, operation }: Asked) =>
+  rule.times !== 0 &&
+  (rule.customer === undefined || rule.customer === customer) &&
+  (rule.match === operation || (rule.match.startsWith('/') && path.startsWith(rule.match)));
+
+export const answerWithFaults = async (asked: Asked, answer: () => Promise<Response>): Promise<Response> => {
+  const [id, rule] = [...rules].find(([, candidate]) => meets(candidate, asked)) ?? [];
+  if (id === undefined || !rule) return answer();
+  if (rule.times !== undefined) rule.times -= 1;
+  const { status, graphqlError, drop, delay, hold } = rule.fault;
+  if (rule.times === 0 && !hold) rules.delete(id);
+
+  // The request takes effect when it arrives, so that answers can overtake each other on their way back.
+  const response =
+    status !== undefined
+      ? Response.json({ error: `Simulated failure ${status}` }, { status })
+      : graphqlError !== undefined
+        ? Response.json({ data: null, errors: [{ message: graphqlError }] })
+        : drop
+          ? undefined
+          : await answer();
+  if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+  if (hold) await rule.released;
+  if (!response) throw new DroppedConnection();
+  return response;
+};

@@ -1,0 +1,92 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { readToken } from '../cast';
+import { getCustomer, type SignedIn } from './customers';
+import { answerWithFaults, DroppedConnection } from './faults';
+import { graphqlEndpoint } from './graphql/endpoint';
+import { pictures } from './pictures/pictures';
+import { recordRequest } from './requestLog';
+import { cartPrice } from './rest/cartPrice';
+import { customerRecords } from './rest/customerRecords';
+import { loyalty } from './rest/loyalty';
+import { referrals } from './rest/referrals';
+import { screens } from './rest/screens';
+import { subscriptions } from './rest/subscriptions';
+import { wallet } from './rest/wallet';
+import { simulatorControls } from './simulatorControls';
+import { telemetry } from './telemetry';
+import { websites } from './websites';
+
+const app = new Hono<SignedIn>();
+
+app.use(cors({ origin: '*', maxAge: 600 }));
+for (const open of [simulatorControls, telemetry, pictures, websites]) app.route('/', open);
+
+const readBearer = (header = '') => {
+  const token = readToken(header.replace(/^bearer /i, ''));
+  return token && token.expiresAt > Date.now() / 1000 ? token.customerKey : undefined;
+};
+
+app.use(async (context, next) => {
+  const { req } = context;
+  const customer = readBearer(req.header('authorization'));
+  const body = await readJson(req.text());
+  const isOperation = req.path === '/graphql' && body !== undefined;
+  const operation = isOperation ? /(?:query|mutation)\s+(\w+)/.exec(String(body.query))?.[1] : undefined;
+  recordRequest({
+    customer,
+    method: req.method,
+    path: req.path,
+    query: req.query(),
+    operation,
+    headers: req.header(),
+    body: isOperation ? body.variables : body,
+  });
+  return answerWithFaults({ customer, path: req.path, operation }, async () => {
+    if (!customer) return context.json({ error: 'The bearer token is missing, unknown or expired' }, 401);
+    context.set('customer', getCustomer(customer));
+    await next();
+    return context.res;
+  });
+});
+
+const readJson = async (text: Promise<string>): Promise<Record<string, unknown> | undefined> => {
+  try {
+    return JSON.parse(await text);
+  } catch {
+    return undefined;
+  }
+};
+
+for (const routes of [
+  cartPrice,
+  customerRecords,
+  graphqlEndpoint,
+  loyalty,
+  referrals,
+  screens,
+  subscriptions,
+  wallet,
+]) {
+  app.route('/', routes);
+}
+
+app.notFound((context) =>
+  context.json({ error: `The gateway does not know ${context.req.method} ${context.req.path}` }, 404),
+);
+
+app.onError((error, context) => {
+  if (error instanceof DroppedConnection) throw error;
+  console.error('[Gateway]', error);
+  return context.json({ error: String(error) }, 500);
+});
+
+/** The company's API gateway, as far as the layer knows it: served over HTTP for browsers, called directly by Jest. */
+export const gateway = async (request: Request): Promise<Response> => app.fetch(request);
+
+const firstSegment = (path: string) => path.split('/')[1] ?? '';
+
+const ownSegments = new Set(app.routes.map(({ path }) => firstSegment(path)).filter((segment) => /^\w/.test(segment)));
+
+/** Tells the gateway's paths from those of the pages that are served on the same address. */
+export const isGatewayPath = (path: string) => ownSegments.has(firstSegment(path)) || path.includes('/pictures/');

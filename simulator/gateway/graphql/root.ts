@@ -1,0 +1,108 @@
+import { GraphQLError } from 'graphql';
+import { updateCart } from '../cart/updateCart';
+import { type DeliveryState, findDelivery, listDeliveries } from '../deliveries';
+import { getFavourites } from '../favourites';
+import { getMarket } from '../market';
+import { findProduct } from '../menu/catalogue';
+import { getMenu } from '../menu/menu';
+import { listPlans, type Plan, type PlanType } from '../plans';
+import { describeContext, describeDelivery } from './delivery';
+import { describeProduct } from './product';
+import type { Viewer } from './viewer';
+
+interface DeliveriesArguments {
+  first?: number | null;
+  filter?: { range: { start: string; size: number }; states?: DeliveryState[] | null } | null;
+}
+
+interface UpdateCartArguments {
+  planId: string;
+  deliveryId: string;
+  selection: {
+    productId: string;
+    quantity: number;
+    pairedWith?: string[] | null;
+    subscribedQuantity?: number | null;
+  }[];
+  isSeamlessDowngradeEnabled: boolean;
+}
+
+const MOST_WEEKS = 52;
+
+/** The storefront asks for ready-to-eat plans and the cart for meal kits, whatever the brand: both mean the main plan. */
+const isAskedFor = (plan: Plan, isMain: boolean, type: PlanType) =>
+  plan.type === type || (isMain && (type === 'RTE' || type === 'MEALKIT'));
+
+const listPlanDeliveries = ({ first, filter }: DeliveriesArguments, { customer }: Viewer) => {
+  if (!filter) throw new GraphQLError('The deliveries of a plan are asked for by range');
+  const { range, states } = filter;
+  if (range.size < 1 || range.size > MOST_WEEKS) throw new GraphQLError(`No range of ${range.size} weeks`);
+  return listDeliveries(customer, range.start, range.size)
+    .filter(({ state }) => !states || states.includes(state))
+    .slice(0, first ?? undefined);
+};
+
+const describePlan = (plan: Plan, isMain: boolean, viewer: Viewer) => {
+  const { street, postcode } = getMarket(viewer.customer.country);
+  const context = describeContext(plan);
+  return {
+    id: plan.id,
+    type: plan.type,
+    legacyProductHandle: plan.sku,
+    profile: { id: `profile-${plan.id}`, planPreference: 'quickandeasy' },
+    address: { id: `address-${plan.id}`, address: `12 ${street}`, postcode },
+    context,
+    items: [
+      {
+        planId: plan.id,
+        context,
+        deliveries: (args: DeliveriesArguments) => ({
+          edges: isMain
+            ? listPlanDeliveries(args, viewer).map((delivery) => ({ node: describeDelivery(delivery, viewer) }))
+            : [],
+        }),
+      },
+    ],
+  };
+};
+
+/** Fields with arguments are functions; graphql-js calls them as it calls resolvers. */
+export const createRoot = (viewer: Viewer) => {
+  const { customer } = viewer;
+  const plans = listPlans(customer);
+  return {
+    customer: {
+      id: customer.id,
+      legacyCustomerId: String(customer.number),
+      plans: ({ type }: { type: PlanType }) =>
+        plans
+          .filter((plan, index) => isAskedFor(plan, index === 0, type))
+          .map((plan) => describePlan(plan, plan === plans[0], viewer)),
+    },
+
+    product: ({ productId }: { productId: string }) => {
+      const product = findProduct(productId);
+      return product ? describeProduct(product, viewer) : null;
+    },
+
+    updateCart: ({ planId, deliveryId, selection, isSeamlessDowngradeEnabled }: UpdateCartArguments) => {
+      const delivery = findDelivery(customer, deliveryId);
+      if (planId !== plans[0]?.id) throw new GraphQLError(`The customer has no plan ${planId}`);
+      if (!delivery) throw new GraphQLError(`The plan has no delivery in ${deliveryId}`);
+      const lines = selection.map(({ productId, quantity, pairedWith, subscribedQuantity }) => ({
+        id: productId,
+        quantity,
+        pairedWith: pairedWith ?? [],
+        subscribedQuantity: subscribedQuantity ?? 0,
+      }));
+      return updateCart(customer, delivery, getMenu(customer, deliveryId), lines, isSeamlessDowngradeEnabled);
+    },
+
+    favoriteProduct: ({ favorite }: { favorite: { productId: string; isFavorite: boolean } }) => {
+      if (!findProduct(favorite.productId)) throw new GraphQLError(`There is no product ${favorite.productId}`);
+      if (favorite.isFavorite) getFavourites(customer).add(favorite.productId);
+      else getFavourites(customer).delete(favorite.productId);
+      return favorite;
+    },
+  };
+};

@@ -1,0 +1,440 @@
+import type { FoodName } from './foods';
+
+export interface Meal {
+  id: string;
+  name: string;
+  headline: string;
+  /** Minutes in all. */
+  minutes: number;
+  foods: FoodName[];
+  isSpicy?: boolean;
+  /** On top of the box, for a serving, in minor units. */
+  surcharge?: number;
+  label?: string;
+}
+
+type Extra = Pick<Meal, 'isSpicy' | 'surcharge' | 'label'>;
+
+export const toSlug = (name: string) => name.toLowerCase().replaceAll(/[^a-z0-9]+/g, '-');
+
+const meal = (name: string, headline: string, minutes: number, foods: FoodName[], extra: Extra = {}): Meal => ({
+  id: toSlug(name),
+  name,
+  headline,
+  minutes,
+  foods,
+  ...extra,
+});
+
+const premium = { surcharge: 799, label: 'Premium' };
+const hallOfFame = { label: 'Hall of Fame' };
+const spicy = { isSpicy: true };
+
+/** On every week's menu, in this order and first in the list. */
+export const staples: Meal[] = [
+  meal(
+    'Lemon Garlic Chicken',
+    'with Roasted Potatoes & Green Beans',
+    35,
+    ['chicken', 'potatoes', 'greenBeans', 'garlic', 'lemon', 'parsley', 'stock'],
+    { label: 'Bestseller' },
+  ),
+  meal('Beef Tacos al Pastor', 'with Pickled Onion & Lime Crema', 25, [
+    'beef',
+    'tortillas',
+    'redOnion',
+    'lime',
+    'sourCream',
+    'cilantro',
+  ]),
+  meal('Creamy Mushroom Rigatoni', 'with Spinach & Parmesan', 25, [
+    'mushrooms',
+    'rigatoni',
+    'spinach',
+    'garlic',
+    'creamCheese',
+    'parmesan',
+  ]),
+  meal(
+    'Seared Sirloin Steak',
+    'with Truffled Mash & Asparagus',
+    40,
+    ['steak', 'potatoes', 'asparagus', 'sourCream', 'garlic', 'stock'],
+    premium,
+  ),
+  meal(
+    'Firecracker Shrimp Bowls',
+    'with Jasmine Rice & Sesame Cucumber',
+    20,
+    ['shrimp', 'rice', 'cucumber', 'mayonnaise', 'sriracha', 'sesameSeeds'],
+    { isSpicy: true, label: '20-Min Meal' },
+  ),
+];
+
+/** Every week offers a part of these. */
+export const rotation: Meal[] = [
+  meal('Apricot Glazed Pork Chops', 'with Roasted Carrots & Farro', 40, [
+    'pork',
+    'farro',
+    'carrots',
+    'apricotJam',
+    'mustard',
+    'stock',
+  ]),
+  meal('Sweet Chili Chicken Thighs', 'with Garlic Rice & Broccoli', 35, [
+    'chickenThighs',
+    'rice',
+    'broccoli',
+    'soySauce',
+    'honey',
+    'garlic',
+  ]),
+  meal(
+    'Crispy Dill Salmon',
+    'with Lemony Couscous & Zucchini',
+    30,
+    ['salmon', 'couscous', 'zucchini', 'dill', 'lemon', 'sourCream'],
+    { surcharge: 299 },
+  ),
+  meal(
+    'Gochujang Beef Bowls',
+    'with Carrots & Scallion Rice',
+    25,
+    ['beef', 'rice', 'carrots', 'scallions', 'gochujang', 'sesameSeeds'],
+    spicy,
+  ),
+  meal(
+    'Tuscan Sausage Gnocchi',
+    'with Kale & Cream Sauce',
+    25,
+    ['sausage', 'gnocchi', 'kale', 'tomatoes', 'creamCheese', 'parmesan'],
+    hallOfFame,
+  ),
+  meal('Chickpea Coconut Curry', 'with Spinach & Jasmine Rice', 30, [
+    'chickpeas',
+    'rice',
+    'spinach',
+    'coconutMilk',
+    'tomatoPaste',
+    'ginger',
+  ]),
+  meal(
+    'Hot Honey Halloumi',
+    'with Couscous & Charred Peppers',
+    25,
+    ['halloumi', 'couscous', 'peppers', 'honey', 'lemon', 'parsley'],
+    spicy,
+  ),
+  meal(
+    'Classic Smash Burgers',
+    'with Cheddar & Potato Wedges',
+    35,
+    ['beef', 'buns', 'potatoes', 'cheddar', 'onion', 'mayonnaise'],
+    hallOfFame,
+  ),
+  meal(
+    'Thai Basil Turkey',
+    'with Rice Noodles & Lime',
+    20,
+    ['turkey', 'riceNoodles', 'peppers', 'soySauce', 'lime', 'garlic'],
+    { isSpicy: true, label: '20-Min Meal' },
+  ),
+  meal(
+    'Miso Butter Cod',
+    'with Green Beans & Sesame Rice',
+    25,
+    ['cod', 'rice', 'greenBeans', 'soySauce', 'ginger', 'sesameSeeds'],
+    { surcharge: 299 },
+  ),
+  meal(
+    'Margherita Flatbreads',
+    'with Fresh Mozzarella & Arugula Oil',
+    20,
+    ['mushrooms', 'flatbreads', 'mozzarella', 'tomatoes', 'basilPesto', 'garlic'],
+    { label: '20-Min Meal' },
+  ),
+  meal(
+    'Red Wine Short Rib',
+    'with Creamy Polenta & Brussels Sprouts',
+    45,
+    ['shortRib', 'polenta', 'brusselsSprouts', 'parmesan', 'onion', 'stock'],
+    premium,
+  ),
+  meal('Black Bean Enchiladas', 'with Pepper Jack & Lime Crema', 35, [
+    'blackBeans',
+    'tortillas',
+    'cheddar',
+    'tomatoSauce',
+    'corn',
+    'sourCream',
+  ]),
+  meal(
+    'Pork Bulgogi Lettuce Cups',
+    'with Pickled Cucumber',
+    25,
+    ['groundPork', 'rice', 'cucumber', 'gochujang', 'scallions', 'sesameSeeds'],
+    spicy,
+  ),
+  meal('Chicken Pesto Orzo', 'with Blistered Tomatoes & Parmesan', 30, [
+    'chicken',
+    'orzo',
+    'tomatoes',
+    'basilPesto',
+    'parmesan',
+    'lemon',
+  ]),
+  meal(
+    'Palak Paneer',
+    'with Garlic Flatbread',
+    30,
+    ['paneer', 'flatbreads', 'spinach', 'tomatoPaste', 'ginger', 'yogurt'],
+    spicy,
+  ),
+  meal('Smoky BBQ Pulled Chicken', 'with Slaw & Sweet Potato Fries', 40, [
+    'chickenThighs',
+    'buns',
+    'sweetPotatoes',
+    'cabbage',
+    'bbqSauce',
+    'mayonnaise',
+  ]),
+  meal('One-Pan Sausage & Peppers', 'with Polenta & Parsley', 30, [
+    'sausage',
+    'polenta',
+    'peppers',
+    'onion',
+    'tomatoes',
+    'parsley',
+  ]),
+  meal(
+    'Garlic Butter Scallops',
+    'with Lemon Risotto & Asparagus',
+    40,
+    ['scallops', 'rice', 'asparagus', 'parmesan', 'lemon', 'garlic'],
+    premium,
+  ),
+  meal('Peanut Tofu Noodles', 'with Broccoli & Scallions', 25, [
+    'tofu',
+    'riceNoodles',
+    'broccoli',
+    'peanuts',
+    'soySauce',
+    'lime',
+  ]),
+  meal('Moroccan Lentil Stew', 'with Apricot Couscous & Yogurt', 35, [
+    'lentils',
+    'couscous',
+    'carrots',
+    'tomatoSauce',
+    'apricotJam',
+    'yogurt',
+  ]),
+  meal('Chicken Katsu Curry', 'with Jasmine Rice & Cabbage', 40, [
+    'chicken',
+    'rice',
+    'cabbage',
+    'carrots',
+    'stock',
+    'ginger',
+  ]),
+  meal(
+    'Shrimp Scampi Spaghetti',
+    'with Zucchini & Lemon',
+    25,
+    ['shrimp', 'spaghetti', 'zucchini', 'garlic', 'lemon', 'parsley'],
+    { surcharge: 199 },
+  ),
+  meal(
+    'Turkey Chili',
+    'with Corn & Cheddar',
+    35,
+    ['turkey', 'blackBeans', 'corn', 'tomatoSauce', 'cheddar', 'sourCream'],
+    spicy,
+  ),
+  meal(
+    'Balsamic Steak Salad',
+    'with Feta, Almonds & Tomatoes',
+    25,
+    ['steak', 'spinach', 'tomatoes', 'feta', 'almonds', 'mustard'],
+    { surcharge: 399 },
+  ),
+  meal(
+    'Ginger Pork Ramen',
+    'with Mushrooms & Scallions',
+    30,
+    ['groundPork', 'ramen', 'mushrooms', 'spinach', 'ginger', 'soySauce'],
+    hallOfFame,
+  ),
+  meal(
+    'Maple Mustard Salmon',
+    'with Sweet Potatoes & Kale',
+    35,
+    ['salmon', 'sweetPotatoes', 'kale', 'mustard', 'honey', 'lemon'],
+    { surcharge: 299 },
+  ),
+  meal('Eggplant Parmigiana', 'with Spaghetti & Basil', 45, [
+    'mushrooms',
+    'eggplant',
+    'spaghetti',
+    'mozzarella',
+    'tomatoSauce',
+    'parmesan',
+  ]),
+  meal('Honey Sesame Chicken', 'with Broccoli & Jasmine Rice', 30, [
+    'chicken',
+    'rice',
+    'broccoli',
+    'honey',
+    'soySauce',
+    'sesameSeeds',
+  ]),
+  meal('Carnitas Bowls', 'with Corn Salsa & Cilantro Rice', 30, [
+    'groundPork',
+    'rice',
+    'corn',
+    'tomatoes',
+    'lime',
+    'cilantro',
+  ]),
+  meal(
+    'Cauliflower Tikka Masala',
+    'with Chickpeas & Flatbread',
+    35,
+    ['chickpeas', 'cauliflower', 'flatbreads', 'tomatoSauce', 'yogurt', 'ginger'],
+    spicy,
+  ),
+  meal('Beef Ragu Rigatoni', 'with Parmesan & Basil', 35, [
+    'beef',
+    'rigatoni',
+    'carrots',
+    'tomatoSauce',
+    'garlic',
+    'parmesan',
+  ]),
+  meal('Greek Chicken Pitas', 'with Tzatziki & Feta', 25, [
+    'chicken',
+    'flatbreads',
+    'cucumber',
+    'yogurt',
+    'feta',
+    'redOnion',
+  ]),
+  meal(
+    'Fish Tacos',
+    'with Lime Slaw & Sriracha Mayo',
+    25,
+    ['cod', 'tortillas', 'cabbage', 'lime', 'mayonnaise', 'sriracha'],
+    spicy,
+  ),
+  meal('Sheet Pan Pork Tenderloin', 'with Potatoes & Brussels Sprouts', 40, [
+    'pork',
+    'potatoes',
+    'brusselsSprouts',
+    'mustard',
+    'honey',
+    'garlic',
+  ]),
+  meal('Sweet Potato & Black Bean Tacos', 'with Feta & Lime Crema', 30, [
+    'blackBeans',
+    'sweetPotatoes',
+    'tortillas',
+    'feta',
+    'lime',
+    'sourCream',
+  ]),
+  meal('Chicken Sausage Orzo Soup', 'with Kale & Parmesan', 30, [
+    'chickenThighs',
+    'orzo',
+    'kale',
+    'carrots',
+    'stock',
+    'parmesan',
+  ]),
+  meal(
+    'Korean Style Meatballs',
+    'with Carrots & Ginger Rice',
+    35,
+    ['beef', 'rice', 'carrots', 'gochujang', 'ginger', 'scallions'],
+    spicy,
+  ),
+  meal('Pesto Gnocchi Bake', 'with Tomatoes & Mozzarella', 30, [
+    'mushrooms',
+    'gnocchi',
+    'tomatoes',
+    'basilPesto',
+    'mozzarella',
+    'spinach',
+  ]),
+  meal(
+    'Cajun Shrimp & Polenta',
+    'with Peppers & Scallions',
+    30,
+    ['shrimp', 'polenta', 'peppers', 'scallions', 'cheddar', 'garlic'],
+    { isSpicy: true, surcharge: 199 },
+  ),
+  meal('Turkey Shepherds Pie', 'with Peas & Cheddar Mash', 45, [
+    'turkey',
+    'potatoes',
+    'peas',
+    'carrots',
+    'cheddar',
+    'stock',
+  ]),
+  meal(
+    'Crispy Tofu Bibimbap',
+    'with Spinach & Gochujang',
+    35,
+    ['tofu', 'rice', 'spinach', 'carrots', 'gochujang', 'sesameSeeds'],
+    spicy,
+  ),
+  meal('Lemon Caper Cod', 'with Orzo & Green Beans', 30, ['cod', 'orzo', 'greenBeans', 'lemon', 'garlic', 'parsley'], {
+    surcharge: 199,
+  }),
+  meal(
+    'Steak Frites',
+    'with Garlic Aioli & Green Salad',
+    40,
+    ['steak', 'potatoes', 'spinach', 'mayonnaise', 'garlic', 'mustard'],
+    premium,
+  ),
+  meal('Coconut Lentil Dal', 'with Rice & Cilantro Yogurt', 30, [
+    'lentils',
+    'rice',
+    'coconutMilk',
+    'tomatoes',
+    'yogurt',
+    'cilantro',
+  ]),
+  meal('Chicken Fajitas', 'with Peppers & Sour Cream', 25, [
+    'chicken',
+    'tortillas',
+    'peppers',
+    'onion',
+    'sourCream',
+    'lime',
+  ]),
+  meal('Pork Fried Rice', 'with Peas & Scallions', 25, [
+    'groundPork',
+    'rice',
+    'peas',
+    'carrots',
+    'soySauce',
+    'scallions',
+  ]),
+  meal('Roasted Veggie Farro Bowls', 'with Feta & Lemon', 35, [
+    'chickpeas',
+    'farro',
+    'zucchini',
+    'peppers',
+    'feta',
+    'lemon',
+  ]),
+  meal('Beef Stroganoff', 'with Mushrooms & Dill', 30, ['beef', 'rigatoni', 'mushrooms', 'sourCream', 'dill', 'stock']),
+  meal(
+    'Teriyaki Salmon Bowls',
+    'with Cucumber & Sesame',
+    30,
+    ['salmon', 'rice', 'cucumber', 'soySauce', 'honey', 'sesameSeeds'],
+    { surcharge: 299 },
+  ),
+];

@@ -1,0 +1,54 @@
+import { Brand } from '@bridge/brands';
+import type { Customer } from './customers';
+
+export type PlanType = 'MEALKIT' | 'PROG_WEIGHTLOSS' | 'RTE' | 'VMS';
+
+export interface Plan {
+  id: string;
+  type: PlanType;
+  subscriptionId: string;
+  meals: number;
+  servings: number;
+  /** The box in the order system; sizes of one box differ only in the numbers. */
+  sku: string;
+  familyHandle: string;
+  isCancelled: boolean;
+}
+
+export const isReadyToEat = ({ brand }: Customer) => brand === Brand.korvane || brand === Brand.ambrivo;
+
+const prefixes: Record<PlanType, string> = { MEALKIT: 'CBT', PROG_WEIGHTLOSS: 'PWL', RTE: 'CBR', VMS: 'VMS' };
+
+export const boxSku = ({ country }: Customer, type: PlanType, meals: number, servings: number) =>
+  `${country}-${prefixes[type]}-${meals}-${servings}-0`;
+
+const createPlan = (
+  customer: Customer,
+  type: PlanType,
+  [meals, servings]: [number, number],
+  [id, subscriptionId] = [customer.planId, customer.subscriptionId],
+): Plan => ({
+  id,
+  type,
+  subscriptionId,
+  meals,
+  servings,
+  sku: boxSku(customer, type, meals, servings),
+  familyHandle: { MEALKIT: 'classic', PROG_WEIGHTLOSS: 'balance-programme', RTE: 'ready-meals', VMS: 'vms' }[type],
+  isCancelled: customer.kind === 'cancelled',
+});
+
+export const getMainPlan = (customer: Customer): Plan => {
+  if (customer.kind === 'programme') return createPlan(customer, 'PROG_WEIGHTLOSS', [8, 1]);
+  return isReadyToEat(customer) ? createPlan(customer, 'RTE', [8, 1]) : createPlan(customer, 'MEALKIT', [3, 2]);
+};
+
+/** The main plan first; a customer of the sister brand has a plan there besides. */
+export const listPlans = (customer: Customer): Plan[] => {
+  const main = getMainPlan(customer);
+  if (customer.kind !== 'sisterBrand') return [main];
+  return [
+    main,
+    createPlan(customer, 'VMS', [1, 1], [`${customer.planId.slice(0, -1)}9`, `${customer.subscriptionId}9`]),
+  ];
+};

@@ -1,0 +1,85 @@
+import { Hono } from 'hono';
+import type { SignedIn } from '../customers';
+import { pictureUrl } from '../pictures/pictures';
+
+interface Widget {
+  id: string;
+  displayType: string;
+  /** Among which product of a listing the widget stands. */
+  placement?: { index: number };
+  content: Record<string, unknown>;
+}
+
+const banner = (bannerType: string, titleText: string, ctaText: string, navigationURL: string, picture: string) => ({
+  bannerType,
+  titleText,
+  ctaText,
+  navigationURL,
+  imageUrl: picture,
+  showBanner: 'true',
+});
+
+const describePromotion = (title: string, description: string, imageUrl: string): Widget => ({
+  id: 'promotion-header',
+  displayType: 'promotion-header-widget',
+  content: { title, description, imageUrl },
+});
+
+const createScreens = (origin: string): Record<string, Widget[]> => {
+  const picture = (name: string) => pictureUrl(origin, name);
+  const breakfast: Widget = {
+    id: 'breakfast',
+    displayType: 'merchandising-widget',
+    placement: { index: 4 },
+    content: {
+      title: 'Breakfast, sorted',
+      subtitle: 'Start the day with something good',
+      imageUrl: picture('blueberry-pancakes'),
+      categorySlug: 'breakfast-addons',
+    },
+  };
+  return {
+    home: [breakfast],
+    store_dinners: [breakfast],
+    store_market: [],
+    'promotion_breakfast-addons': [
+      describePromotion(
+        'Breakfast, sorted',
+        'Pancakes, granola and everything else that makes a morning. Add it to your box until your cut-off.',
+        picture('blueberry-pancakes'),
+      ),
+    ],
+    promotion_desserts: [
+      describePromotion(
+        'Save room for dessert',
+        'Cakes, cookies and cheesecakes for after dinner.',
+        picture('brownie'),
+      ),
+    ],
+    'RTE-Home-Screen': [
+      {
+        id: 'banners',
+        displayType: 'merch-banners-carousel',
+        content: {
+          items: [
+            banner('gettingStarted', 'How it works', 'Take the tour', '/store', picture('getting-started')),
+            banner(
+              'default',
+              'New on the menu',
+              'See the meals',
+              '/store?category=dinners',
+              picture('new-on-the-menu'),
+            ),
+            banner('referAFriend', 'Share the table', 'Invite a friend', '/refer', picture('share-the-table')),
+          ],
+        },
+      },
+    ],
+  };
+};
+
+/** A screen that nobody configured has no widgets. */
+export const screens = new Hono<SignedIn>().get('/api/screens/:name', (context) => {
+  const { origin } = new URL(context.req.url);
+  return context.json({ widgets: createScreens(origin)[context.req.param('name')] ?? [] });
+});

@@ -1,0 +1,43 @@
+import type { AppConfig } from '@bridge/repositories/appConfig';
+import { setupListeners } from '@bridge/repositories/setupListeners';
+import { act, render, userEvent } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+import { gatewayControls } from '../gateway/controls';
+import { host } from './host';
+
+type Market = Partial<Pick<AppConfig, 'brand' | 'country' | 'locale'>>;
+
+interface Options extends Market {
+  /** What the host hands over: for a stack, `initialRouteName` and each route's parameters. */
+  props?: Record<string, unknown>;
+  /** Left out for a guest. */
+  customer?: string;
+}
+
+/** Finds the component that the layer registered under a name, as the host's toolkit does when it mounts a root. */
+const getRoot = (name: string): ComponentType<Record<string, unknown>> => {
+  let Root: ComponentType<Record<string, unknown>> | undefined;
+  AppRegistry.setComponentProviderInstrumentationHook((provider) => {
+    Root = provider() as typeof Root;
+    throw new Error('Found: the tests have a renderer of their own');
+  });
+  try {
+    AppRegistry.runApplication(name, { rootTag: 1, initialProps: {} });
+  } catch (error) {
+    if (!Root) throw error;
+  }
+  return Root as NonNullable<typeof Root>;
+};
+
+/** Mounts a registered root with its real providers and caches; only the host and the gateway are simulated. */
+export const renderRoot = async (name: string, { props = {}, customer, ...market }: Options = {}) => {
+  if (customer) host.signIn(customer);
+  await host.configure(market);
+  await setupListeners();
+  const Root = getRoot(name);
+  const result = render(<Root {...props} />);
+  // The host's first answers come before anything can be seen.
+  await act(async () => undefined);
+  return { ...result, user: userEvent.setup(), host, gateway: gatewayControls };
+};

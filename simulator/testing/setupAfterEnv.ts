@@ -1,0 +1,10 @@
+import { closeNetwork } from './network';
+
+require('react-native-reanimated').setUpTests();
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('react-native-device-info', () => require('react-native-device-info/jest/react-native-device-info-mock'));
+jest.mock('@lodev09/react-native-true-sheet', () => require('./TrueSheet'));
+jest.mock('@react-native-cookies/cookies', () => require('./cookieManager').cookieManager);
+jest.mock('react-native-webview', () => require('./WebView'));
+
+afterAll(closeNetwork);
