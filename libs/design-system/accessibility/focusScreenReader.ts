@@ -1,0 +1,22 @@
+import type { RefObject } from 'react';
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
+
+// React Native doesn't tell when a window has faded in, and a focus that moves earlier is lost.
+const WINDOW_FADE_DURATION = 300;
+
+/** Moves the screen reader to an element of a window that is just opening. Returns how to call it off. */
+export const focusScreenReader = (ref: RefObject<HostInstance | null>) => {
+  const timer = setTimeout(() => {
+    if (!ref.current) return;
+    if (Platform.OS === 'web') focusInBrowser(ref.current as unknown as HTMLElement);
+    else AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
+  }, WINDOW_FADE_DURATION);
+  return () => clearTimeout(timer);
+};
+
+// Screen reader and keyboard share one focus in the browser: taking it a second time would interrupt typing.
+const focusInBrowser = (element: HTMLElement) => {
+  if (element.hasAttribute('tabindex')) return;
+  element.tabIndex = -1;
+  element.focus();
+};

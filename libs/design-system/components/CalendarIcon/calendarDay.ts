@@ -1,0 +1,23 @@
+import { format, type Locale } from 'date-fns';
+import type { CalendarIconVariant } from './CalendarIcon.styles';
+
+const VARIANT_LABELS: Record<CalendarIconVariant, string> = {
+  brandActive: 'Active',
+  neutralActive: 'Active',
+  pastDeliveries: 'Past',
+  shifts: 'Shifts',
+  skipped: 'Skipped',
+};
+
+/** Delivery days are days in UTC, wherever the customer is. */
+const formatUtcDay = (date: Date, pattern: string, locale: Locale) =>
+  format(new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()), pattern, { locale }).split(',');
+
+/** The three lines of the tile: "TUE", "05", "MAR". */
+export const getTileTexts = (date: Date, locale: Locale) => {
+  const [weekday = '', day = '', month = ''] = formatUtcDay(date, 'EEE,dd,MMM', locale);
+  return { weekday: weekday.toLocaleUpperCase(), day, month: month.toLocaleUpperCase() };
+};
+
+export const defaultAccessibilityLabel = (date: Date, variant: CalendarIconVariant, locale: Locale) =>
+  `${formatUtcDay(date, 'EEEE,do,MMMM', locale).join(' ')}, ${VARIANT_LABELS[variant]}`;

@@ -1,0 +1,84 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import type { IconName } from '../../drawings/icons';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { Card } from '../Card/Card';
+import type { CardNavigationalProps } from '../Card/CardNavigational';
+import { renderElementOfType } from '../Card/renderElementOfType';
+import { Icon } from '../Icon/Icon';
+import { Link } from '../Link/Link';
+import { TagStatic } from '../TagStatic/TagStatic';
+import { Text } from '../Text/Text';
+import { stylesConfig } from './CardBenefitsStore.styles';
+
+interface Props extends Omit<CardNavigationalProps, 'children' | 'padding'> {
+  title?: string;
+  subTitle?: string;
+  icon?: IconName;
+  illustration?: ReactNode;
+  /** A `CardBenefitsStore.TagStatic`, or nothing. */
+  tagStatic?: ReactNode;
+  /** A `CardBenefitsStore.Link`, or nothing. */
+  link?: ReactNode;
+}
+
+const CardBenefitsStoreTagStatic = (props: ComponentProps<typeof TagStatic>) => (
+  <TagStatic testID="card-benefits-store-tag-static" {...props} />
+);
+CardBenefitsStoreTagStatic.displayName = 'TagStatic';
+
+const CardBenefitsStoreLink = (props: ComponentProps<typeof Link>) => (
+  <Link
+    testID="card-benefits-store-link"
+    type="body-sm-bold"
+    underlined
+    trailingIcon="ChevronRightOutline16"
+    {...props}
+  />
+);
+CardBenefitsStoreLink.displayName = 'Link';
+
+const CardBenefitsStoreRoot = ({
+  style,
+  title,
+  subTitle,
+  icon,
+  illustration,
+  tagStatic,
+  link,
+  testID = 'card-benefits-store',
+  variant = 'benefits',
+  ...props
+}: Props) => {
+  const hasTag = Boolean(tagStatic);
+  const styles = useVantileStyles(stylesConfig({ hasTag }), [hasTag]);
+
+  return (
+    <Card.Navigational {...props} testID={testID} variant={variant} padding="none" style={[style, styles.container]}>
+      <View style={styles.contentContainer}>
+        {icon && <Icon icon={icon} altText="Icon" accessible={false} testID={`${testID}-icon`} />}
+        {illustration}
+        <View style={styles.textContainer}>
+          <Text type="headline-md" numberOfLines={1}>
+            {title}
+          </Text>
+          <Text type="body-sm-bold" numberOfLines={1}>
+            {subTitle}
+          </Text>
+        </View>
+      </View>
+      {(hasTag || link) && (
+        <View style={styles.ctaContainer}>
+          {hasTag && renderElementOfType(tagStatic, CardBenefitsStoreTagStatic, 'CardBenefitsStore', 'TagStatic')}
+          {link && renderElementOfType(link, CardBenefitsStoreLink, 'CardBenefitsStore', 'Link')}
+        </View>
+      )}
+    </Card.Navigational>
+  );
+};
+
+/** One benefit offer in the store: a card that is pressed as a whole. */
+export const CardBenefitsStore = Object.assign(CardBenefitsStoreRoot, {
+  TagStatic: CardBenefitsStoreTagStatic,
+  Link: CardBenefitsStoreLink,
+});

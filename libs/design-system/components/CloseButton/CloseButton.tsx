@@ -1,0 +1,49 @@
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { FacePressable } from '../Button/FacePressable';
+import { Icon } from '../Icon/Icon';
+import { stylesConfig } from './CloseButton.styles';
+
+interface Props {
+  /** "overAssets" is for a button drawn over a picture. */
+  placement?: 'standAlone' | 'overAssets';
+  onPress?: PressableProps['onPress'];
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export const CloseButton = ({
+  placement = 'standAlone',
+  disabled = false,
+  style,
+  testID = 'close-button',
+  accessibilityLabel = 'Close',
+  ...pressable
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig({ placement }), [placement]);
+  const state = disabled ? 'disabled' : 'default';
+
+  return (
+    <FacePressable
+      {...pressable}
+      testID={testID}
+      disabled={disabled}
+      style={[style, styles.touchArea]}
+      accessibilityLabel={accessibilityLabel}
+      face={{ style: styles.button, pressedStyle: styles.button_pressed, disabledStyle: styles.button_disabled }}
+    >
+      <Icon
+        icon="CloseOutline24"
+        altText="Close"
+        color={
+          placement === 'overAssets'
+            ? `components.closeButton.color.overAssets.foreground.${state}`
+            : `components.closeButton.color.foreground.${state}`
+        }
+      />
+    </FacePressable>
+  );
+};

@@ -1,0 +1,104 @@
+import { type ReactNode, useRef } from 'react';
+import { Modal, type Text as PlatformText, ScrollView, View } from 'react-native';
+import { focusScreenReader } from '../../accessibility/focusScreenReader';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { Button, type ButtonProps } from '../Button/Button';
+import { CloseButton } from '../CloseButton/CloseButton';
+import { Overlay } from '../Overlay/Overlay';
+import { Text } from '../Text/Text';
+import { stylesConfig } from './Dialog.styles';
+
+/** The title is the button's label and tells it from the others: no two may have the same. */
+export interface ButtonDescription extends Omit<ButtonProps, 'children'> {
+  title: string;
+}
+
+interface Props {
+  visible?: boolean;
+  /** The customer wants the dialog gone. It stays until `visible` turns false. */
+  onDismiss?: () => void;
+  title?: string;
+  description?: string;
+  /** Fills the top of the box, up to its edges. */
+  image?: ReactNode;
+  /** A small graphic above the title. */
+  asset?: ReactNode;
+  /** Stands between the description and the buttons. */
+  children?: ReactNode;
+  buttons?: readonly ButtonDescription[];
+  hideCloseButton?: boolean;
+  testID?: string;
+  closeDialogAccessibilityLabel?: string;
+  closeDialogAccessibilityHint?: string;
+}
+
+export const Dialog = ({
+  visible = false,
+  onDismiss,
+  title,
+  description,
+  image,
+  asset,
+  children,
+  buttons = [],
+  hideCloseButton = false,
+  testID = 'dialog',
+  closeDialogAccessibilityLabel = 'Dismiss dialog',
+  closeDialogAccessibilityHint,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const titleRef = useRef<PlatformText>(null);
+  const close = () => onDismiss?.();
+
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={close} accessibilityLabel={title}>
+      <Overlay
+        testID={`${testID}-overlay`}
+        onClose={close}
+        accessibilityLabel={closeDialogAccessibilityLabel}
+        accessibilityHint={closeDialogAccessibilityHint}
+      />
+      <View style={styles.modal} onAccessibilityEscape={close}>
+        <View style={styles.dialog} onLayout={() => focusScreenReader(titleRef)}>
+          {image}
+          {!hideCloseButton && (
+            <View style={styles.closeButtonContainer}>
+              <CloseButton
+                testID={`${testID}-close-button`}
+                onPress={close}
+                placement={image ? 'overAssets' : 'standAlone'}
+              />
+            </View>
+          )}
+          {/* A large system font can make the content taller than the window: its buttons stay in reach. */}
+          <ScrollView
+            style={styles.content}
+            contentContainerStyle={styles.contentContainer}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+          >
+            <View style={styles.assetContainer}>
+              {asset}
+              <Text ref={titleRef} type="headline-md" testID={`${testID}-title`} style={styles.title}>
+                {title}
+              </Text>
+            </View>
+            <Text testID={`${testID}-description`} style={styles.description}>
+              {description}
+            </Text>
+            {children}
+            {buttons.length > 0 && (
+              <View style={styles.buttonContainer}>
+                {buttons.map(({ title: label, ...button }) => (
+                  <Button key={label} {...button}>
+                    {label}
+                  </Button>
+                ))}
+              </View>
+            )}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+};

@@ -1,0 +1,79 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { FlatList, type LayoutChangeEvent, Platform, useWindowDimensions, View } from 'react-native';
+import { focusScreenReader } from '../../accessibility/focusScreenReader';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { useVantileTheme } from '../../theme/VantileThemeProvider';
+import type { DropdownOption } from './DropdownOption';
+import { stylesConfig } from './DropdownPanel.styles';
+import { type DropdownPlace, getDropdownState } from './getDropdownState';
+import { Item } from './Item';
+
+interface Props {
+  items: readonly DropdownOption[];
+  selectedValue?: string;
+  onPressItem: (value: string) => void;
+  itemAccessibilityLabel?: (position: number, total: number) => string;
+  triggerRef: RefObject<View | null>;
+  accessibilityLabel?: string;
+  /** The dropdown's own. */
+  testID: string;
+}
+
+/** The open list. It lives as long as its window, so each opening finds its place anew. */
+export const DropdownPanel = ({
+  items,
+  selectedValue,
+  onPressItem,
+  itemAccessibilityLabel,
+  triggerRef,
+  accessibilityLabel,
+  testID,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const inset = useVantileTheme().global.spacing.sm2;
+  const window = useWindowDimensions();
+  const firstItemRef = useRef<View>(null);
+  const [layout, setLayout] = useState<DropdownPlace & { width: number }>();
+  const isMeasured = Boolean(layout);
+
+  useEffect(() => (isMeasured ? focusScreenReader(firstItemRef) : undefined), [isMeasured]);
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const panelHeight = nativeEvent.layout.height;
+    triggerRef.current?.measureInWindow((_, top, width, height) => {
+      const place = getDropdownState(height, top, panelHeight, window.width, window.height);
+      setLayout({ ...place, width: width - inset });
+    });
+  };
+
+  return (
+    <View
+      testID={`${testID}-content-container`}
+      onLayout={measure}
+      style={[
+        styles.dropdown,
+        layout && [{ top: layout.top, bottom: layout.bottom, width: layout.width }, styles.dropdown_measured],
+      ]}
+    >
+      <FlatList
+        testID={`${testID}-content`}
+        {...(Platform.OS === 'web' && { role: 'radiogroup', accessibilityLabel })}
+        data={items}
+        keyExtractor={({ value }) => value}
+        bounces={false}
+        renderItem={({ item, index }) => (
+          <Item
+            {...item}
+            ref={index === 0 ? firstItemRef : undefined}
+            index={index}
+            total={items.length}
+            selected={item.value === selectedValue}
+            onPressItem={onPressItem}
+            itemAccessibilityLabel={itemAccessibilityLabel}
+            testID={`${testID}-item-${index}`}
+          />
+        )}
+      />
+    </View>
+  );
+};

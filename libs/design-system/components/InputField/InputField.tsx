@@ -1,0 +1,18 @@
+import { memo } from 'react';
+import type { FieldIcon } from '../TextField/FieldIconDrawing';
+import { TextField, type TextFieldProps } from '../TextField/TextField';
+
+interface Props extends TextFieldProps {
+  leadingIcon?: FieldIcon;
+  trailingIcon?: FieldIcon;
+  validationIcon?: FieldIcon;
+}
+
+/**
+ * A field for one line of text. Its label floats once the customer has typed, not because of a `value`: leave the label
+ * of a prefilled field empty.
+ */
+export const InputField = memo(({ testID = 'input-field', ...props }: Props) => (
+  <TextField {...props} tokens="inputField" testID={testID} />
+));
+InputField.displayName = 'InputField';

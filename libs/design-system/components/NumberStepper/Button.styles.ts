@@ -1,0 +1,65 @@
+import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
+import { STEPPER_SIZES, type StepperSize } from './stepperSize';
+
+export const stylesConfig = ({ size }: { size: StepperSize }) =>
+  createStylesConfigFor()({
+    button: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      flexGrow: 1,
+      minWidth: STEPPER_SIZES[size],
+      // As tall as a line of the value in the system's font size, with its borders.
+      minHeight: ({ global, components }) =>
+        Math.max(
+          accessibilityScale(global.lineHeight.md2) + 2 * components.numberStepper.borderWidth.default,
+          STEPPER_SIZES[size],
+        ),
+      borderTopColor: 'components.numberStepper.color.border.default',
+      borderBottomColor: 'components.numberStepper.color.border.default',
+      borderWidth: 'components.numberStepper.borderWidth.default',
+      backgroundColor: 'components.numberStepper.color.background.default',
+    },
+    buttonLeft: {
+      borderTopLeftRadius: 'components.numberStepper.borderRadius.decrementButton',
+      borderBottomLeftRadius: 'components.numberStepper.borderRadius.decrementButton',
+    },
+    buttonRight: {
+      borderTopRightRadius: 'components.numberStepper.borderRadius.incrementButton',
+      borderBottomRightRadius: 'components.numberStepper.borderRadius.incrementButton',
+    },
+    button_pressed: {
+      borderWidth: 'components.numberStepper.borderWidth.pressed',
+      backgroundColor: 'components.numberStepper.color.background.pressed',
+    },
+    buttonLeft_disabled: {
+      borderTopColor: 'components.numberStepper.color.border.disabled',
+      borderBottomColor: 'components.numberStepper.color.border.disabled',
+      borderLeftColor: 'components.numberStepper.color.border.disabled',
+      borderWidth: 'components.numberStepper.borderWidth.disabled',
+      backgroundColor: 'components.numberStepper.color.background.disabled',
+    },
+    buttonRight_disabled: {
+      borderTopColor: 'components.numberStepper.color.border.disabled',
+      borderBottomColor: 'components.numberStepper.color.border.disabled',
+      borderRightColor: 'components.numberStepper.color.border.disabled',
+      borderWidth: 'components.numberStepper.borderWidth.disabled',
+      backgroundColor: 'components.numberStepper.color.background.disabled',
+    },
+    buttonRight_isCollapsed: {
+      borderTopLeftRadius: 'components.numberStepper.borderRadius.incrementButton',
+      borderBottomLeftRadius: 'components.numberStepper.borderRadius.incrementButton',
+    },
+    button_isDisabled_andCollapsed: {
+      borderWidth: 'components.numberStepper.borderWidth.disabled',
+      borderTopColor: 'components.numberStepper.color.border.disabled',
+      borderBottomColor: 'components.numberStepper.color.border.disabled',
+      borderLeftColor: 'components.numberStepper.color.border.disabled',
+      borderRightColor: 'components.numberStepper.color.border.disabled',
+      backgroundColor: 'components.numberStepper.color.background.disabled',
+      borderTopLeftRadius: 'components.numberStepper.borderRadius.incrementButton',
+      borderBottomLeftRadius: 'components.numberStepper.borderRadius.incrementButton',
+      borderTopRightRadius: 'components.numberStepper.borderRadius.incrementButton',
+      borderBottomRightRadius: 'components.numberStepper.borderRadius.incrementButton',
+    },
+  });

@@ -1,0 +1,67 @@
+import Animated from 'react-native-reanimated';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { FacePressable } from '../Button/FacePressable';
+import { Icon } from '../Icon/Icon';
+import { stylesConfig } from './Button.styles';
+import { layoutTransition } from './slide';
+import type { StepperSize } from './stepperSize';
+
+interface Props {
+  type: 'minus' | 'plus';
+  value: number;
+  size: StepperSize;
+  disabled?: boolean;
+  onPress?: (value: number) => void;
+  /** Only a plus button can stand alone. */
+  isExpanded?: boolean;
+  animated?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+/** Asks for the value one lower or one higher. Not the design system's button: it belongs to the stepper alone. */
+export const Button = ({
+  type,
+  value,
+  size,
+  disabled = false,
+  onPress,
+  isExpanded = true,
+  animated = true,
+  testID = 'button',
+  accessibilityLabel,
+  accessibilityHint,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig({ size }), [size]);
+  const isMinus = type === 'minus';
+
+  const button = (
+    <FacePressable
+      testID={testID}
+      disabled={disabled}
+      onPress={() => onPress?.(isMinus ? value - 1 : value + 1)}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      face={{
+        style: [styles.button, isMinus ? styles.buttonLeft : styles.buttonRight],
+        pressedStyle: styles.button_pressed,
+        disabledStyle: isMinus ? styles.buttonLeft_disabled : styles.buttonRight_disabled,
+        isCollapsed: !isExpanded,
+        isCollapsedStyle: disabled ? styles.button_isDisabled_andCollapsed : styles.buttonRight_isCollapsed,
+      }}
+    >
+      <Icon
+        icon={isMinus ? 'MinusOutline16' : 'PlusOutline16'}
+        altText={isMinus ? 'Minus' : 'Plus'}
+        color={
+          disabled
+            ? 'components.numberStepper.color.foreground.disabled'
+            : 'components.numberStepper.color.foreground.default'
+        }
+      />
+    </FacePressable>
+  );
+
+  return animated ? <Animated.View layout={layoutTransition}>{button}</Animated.View> : button;
+};

@@ -1,0 +1,121 @@
+import { type AccessibilityActionEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { LayoutAnimationConfig } from 'react-native-reanimated';
+import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { Button } from './Button';
+import { stylesConfig } from './NumberStepper.styles';
+import { SlideWrapper } from './SlideWrapper';
+import { layoutTransition } from './slide';
+import type { StepperSize } from './stepperSize';
+import { ValueContainer } from './ValueContainer';
+
+interface Props {
+  /** The stepper shows it and never changes it: the callbacks ask for a new one. */
+  value: number;
+  minValue?: number;
+  maxValue?: number;
+  /** "collapsed" leaves only the plus button while the value is at its lower bound. */
+  state?: 'expanded' | 'collapsed';
+  size?: StepperSize;
+  disabledDecrement?: boolean;
+  disabledIncrement?: boolean;
+  onPressDecrement?: (value: number) => void;
+  onPressIncrement?: (value: number) => void;
+  animated?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  decrementAccessibilityLabel?: string;
+  decrementAccessibilityHint?: string;
+  incrementAccessibilityLabel?: string;
+  incrementAccessibilityHint?: string;
+}
+
+export const NumberStepper = ({
+  value,
+  minValue = 0,
+  maxValue = Number.POSITIVE_INFINITY,
+  state = 'expanded',
+  size = 'sm',
+  disabledDecrement = false,
+  disabledIncrement = false,
+  onPressDecrement,
+  onPressIncrement,
+  animated = true,
+  style,
+  testID = 'stepper',
+  accessibilityLabel = 'Stepper',
+  accessibilityHint,
+  decrementAccessibilityLabel = 'Decrement Stepper',
+  decrementAccessibilityHint,
+  incrementAccessibilityLabel = 'Increment Stepper',
+  incrementAccessibilityHint,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const isDecrementDisabled = value <= minValue || disabledDecrement;
+  const isIncrementDisabled = value >= maxValue || disabledIncrement;
+  const isExpanded = state === 'expanded' || value > minValue;
+
+  const onAccessibilityAction = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    if (actionName === 'decrement' && !isDecrementDisabled) onPressDecrement?.(value - 1);
+    if (actionName === 'increment' && !isIncrementDisabled) onPressIncrement?.(value + 1);
+  };
+
+  const container = {
+    testID,
+    style: [style, styles.numberStepper],
+    accessible: true,
+    // The browser knows no actions: there the buttons inside are what a keyboard reaches.
+    ...(Platform.OS === 'web' ? { role: 'group' as const } : { accessibilityRole: 'adjustable' as const }),
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction,
+    accessibilityLabel: `${accessibilityLabel}, ${value}`,
+    accessibilityHint,
+  };
+  const content = (
+    <>
+      <AccessibilityLiveRegionText accessibilityLabel={String(value)} />
+      {isExpanded && (
+        <SlideWrapper animated={animated}>
+          <Button
+            type="minus"
+            value={value}
+            size={size}
+            disabled={isDecrementDisabled}
+            onPress={onPressDecrement}
+            animated={false}
+            testID={`${testID}-decrement-button`}
+            accessibilityLabel={decrementAccessibilityLabel}
+            accessibilityHint={decrementAccessibilityHint}
+          />
+          <ValueContainer value={value} size={size} testID={`${testID}-value`} />
+        </SlideWrapper>
+      )}
+      <Button
+        type="plus"
+        value={value}
+        size={size}
+        disabled={isIncrementDisabled}
+        onPress={onPressIncrement}
+        isExpanded={isExpanded}
+        animated={animated}
+        testID={`${testID}-increment-button`}
+        accessibilityLabel={incrementAccessibilityLabel}
+        accessibilityHint={incrementAccessibilityHint}
+      />
+    </>
+  );
+
+  return (
+    <LayoutAnimationConfig skipEntering skipExiting>
+      {animated ? (
+        <Animated.View {...container} layout={layoutTransition}>
+          {content}
+        </Animated.View>
+      ) : (
+        <View {...container}>{content}</View>
+      )}
+    </LayoutAnimationConfig>
+  );
+};

@@ -1,0 +1,9 @@
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { ClosingLayer, type ClosingLayerProps } from './ClosingLayer';
+import { stylesConfig } from './Overlay.styles';
+
+/** Dims the screen behind a dialog or a nudge. */
+export const Overlay = ({ style, testID = 'overlay', ...props }: ClosingLayerProps) => {
+  const styles = useVantileStyles(stylesConfig);
+  return <ClosingLayer {...props} testID={testID} style={[style, styles.overlay]} />;
+};

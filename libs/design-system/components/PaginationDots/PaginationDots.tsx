@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { Dot } from './Dot';
+import type { DotSize } from './Dot.styles';
+import { stylesConfig } from './PaginationDots.styles';
+
+interface Props {
+  numberOfDots: number;
+  activeDotIndex: number;
+  size?: DotSize;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const PaginationDots = ({
+  numberOfDots,
+  activeDotIndex,
+  size = 'sm',
+  disabled = false,
+  style,
+  testID = 'pagination-dots',
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig({ size }), [size]);
+  const indices = Array.from({ length: numberOfDots }, (_, index) => index);
+
+  return (
+    <View testID={testID} aria-hidden style={[style, styles.container]}>
+      {indices.map((index) => (
+        <Dot key={index} testID={`${testID}-dot`} size={size} active={index === activeDotIndex} disabled={disabled} />
+      ))}
+    </View>
+  );
+};

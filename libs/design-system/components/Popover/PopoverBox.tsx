@@ -1,0 +1,30 @@
+import { type Ref, type RefObject, useEffect } from 'react';
+import { type HostInstance, View, type ViewProps } from 'react-native';
+import { focusScreenReader } from '../../accessibility/focusScreenReader';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { stylesConfig } from './PopoverBox.styles';
+import type { PopoverLayout } from './usePopoverLayout';
+
+interface Props extends Omit<ViewProps, 'style'> {
+  ref?: Ref<View>;
+  layout: PopoverLayout;
+  /** What the screen reader moves to once the box stands in its place. */
+  focusRef: RefObject<HostInstance | null>;
+}
+
+/** The floating box of a nudge or a tooltip, inside the window that covers the screen. */
+export const PopoverBox = ({ layout, focusRef, ...props }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { onMeasure, onMeasureClear } = layout;
+  const { measured, top, left } = layout.state;
+  const isInWindow = measured && Number(top) > 0 && Number(left) > 0;
+
+  // The box leaves with its window, which only iOS reports itself. Without this the next opening would start here.
+  useEffect(() => onMeasureClear, [onMeasureClear]);
+
+  useEffect(() => (isInWindow ? focusScreenReader(focusRef) : undefined), [isInWindow, focusRef]);
+
+  return (
+    <View {...props} onLayout={onMeasure} style={[styles.box, measured && [{ top, left }, styles.box_measured]]} />
+  );
+};

@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { NumberStep } from './NumberStep/NumberStep';
+import type { ProgressStep, StepLabels } from './ProgressStep';
+import { TextStep } from './TextStep/TextStep';
+
+const MIN_STEP_WIDTH = 48;
+
+/** The labels serve every step that has none of its own. */
+interface Props extends StepLabels {
+  steps: readonly ProgressStep[];
+  activeStepIndex: number;
+  variant?: 'number' | 'text';
+  /** The narrowest that a step may get, at the normal font size. */
+  width?: number;
+  halfProgressed?: boolean;
+  /** Told of every pressed step: the tracker itself never moves. */
+  onStepIndexChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const ProgressTracker = ({
+  steps,
+  variant = 'number',
+  width = variant === 'number' ? 72 : MIN_STEP_WIDTH,
+  halfProgressed = false,
+  componentAccessibilityLabel,
+  stepAccessibilityLabel,
+  ...props
+}: Props) => {
+  if (width < MIN_STEP_WIDTH) throw new Error(`Width of the ProgressTracker must be at least ${MIN_STEP_WIDTH}`);
+
+  const Row = variant === 'text' ? TextStep : NumberStep;
+  const labelledSteps = steps.map((step) => ({ componentAccessibilityLabel, stepAccessibilityLabel, ...step }));
+
+  return <Row {...props} steps={labelledSteps} halfProgressed={halfProgressed} width={accessibilityScale(width)} />;
+};

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { RadioButton } from './RadioButton';
+
+afterEach(() => jest.restoreAllMocks());
+
+const getDotColor = () =>
+  StyleSheet.flatten(screen.getByTestId('radio-button-dot', { includeHiddenElements: true }).props.style)
+    .backgroundColor;
+
+it('fills its circle only while selected', () => {
+  const { rerender } = render(<RadioButton label="Two people" />);
+  expect(getDotColor()).toBeUndefined();
+  rerender(<RadioButton label="Two people" selected />);
+  expect(getDotColor()).toBeDefined();
+});
+
+it.each([
+  ['ios', 'switch'],
+  ['android', 'radio'],
+] as const)('on %s is a %s that reports a press', (system, role) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const onPress = jest.fn();
+  const { rerender } = render(<RadioButton label="Two people" selected onPress={onPress} />);
+  fireEvent.press(screen.getByRole(role, { name: 'Two people', selected: true }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  rerender(<RadioButton label="Two people" selected disabled onPress={onPress} />);
+  fireEvent.press(screen.getByRole(role, { selected: true, disabled: true }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,120 @@
+import {
+  type AccessibilityActionEvent,
+  Platform,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
+import { speakForChildren } from '../../accessibility/speakForChildren';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { Icon } from '../Icon/Icon';
+import { stylesConfig } from './RatingButton.styles';
+import { Star } from './Star';
+import { StarHalfFilled } from './StarHalfFilled';
+import { StarPressable } from './StarPressable';
+import type { StarSize } from './starSize';
+
+interface Props {
+  type?: 'static' | 'interactive';
+  /** Any part of a star shows as half a star. */
+  value: number;
+  total?: number;
+  size?: StarSize;
+  /** The interactive form asks for a new value and keeps the one it is given. */
+  onChange?: (value: number) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  starsAccessibilityLabel?: (value: number, total: number) => string;
+  resetAccessibilityLabel?: string;
+  resetAccessibilityHint?: string;
+}
+
+export const RatingButton = ({
+  type = 'static',
+  value,
+  total = 5,
+  size = 'md',
+  onChange,
+  style,
+  testID = 'rating-button',
+  accessibilityLabel = 'Rating',
+  accessibilityHint,
+  starsAccessibilityLabel = (stars, count) => `${stars} of ${count} stars`,
+  resetAccessibilityLabel = 'Reset rating',
+  resetAccessibilityHint,
+}: Props) => {
+  const isInteractive = type === 'interactive';
+  const styles = useVantileStyles(stylesConfig({ isInteractive }), [isInteractive]);
+  const spokenValue = starsAccessibilityLabel(value, total);
+  const label = `${accessibilityLabel}, ${spokenValue}`;
+
+  const onAccessibilityAction = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    if (actionName === 'decrement' && value > 0) onChange?.(Math.max(value - 1, 0));
+    if (actionName === 'increment' && value < total) onChange?.(Math.min(value + 1, total));
+  };
+
+  const cell = { testID: `${testID}-star-pressable`, style: styles.starContainer };
+  const renderStar = (number: number) => {
+    if (number <= value) return <Star type="filled" size={size} testID={`${testID}-star-filled`} />;
+    if (number < value + 1) return <StarHalfFilled size={size} testID={`${testID}-star-half-filled`} />;
+    return <Star type="outline" size={size} testID={`${testID}-star-outline`} />;
+  };
+
+  const adjustable: ViewProps = {
+    accessible: true,
+    accessibilityLabel: label,
+    accessibilityHint,
+    // The browser knows no actions: there the stars inside are what a keyboard reaches.
+    ...(Platform.OS === 'web' ? { role: 'group' } : { accessibilityRole: 'adjustable' }),
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }, { name: 'activate' }],
+    onAccessibilityAction,
+  };
+
+  return (
+    <View
+      testID={testID}
+      style={[style, styles.container]}
+      {...(isInteractive ? adjustable : speakForChildren(label, accessibilityHint))}
+    >
+      <AccessibilityLiveRegionText accessibilityLabel={spokenValue} />
+      {Array.from({ length: total }, (_, index) => index + 1).map((number) =>
+        isInteractive ? (
+          <StarPressable
+            {...cell}
+            key={number}
+            index={number - 1}
+            onChange={onChange}
+            accessibilityRole="radio"
+            accessibilityLabel={starsAccessibilityLabel(number, total)}
+            {...(Platform.OS === 'web'
+              ? { 'aria-checked': number === value }
+              : { accessibilityState: { selected: number === value } })}
+          >
+            {renderStar(number)}
+          </StarPressable>
+        ) : (
+          <View {...cell} key={number}>
+            {renderStar(number)}
+          </View>
+        ),
+      )}
+      {isInteractive && (
+        <Pressable
+          testID={`${testID}-reset`}
+          onPress={() => onChange?.(0)}
+          accessibilityRole="button"
+          accessibilityLabel={resetAccessibilityLabel}
+          accessibilityHint={resetAccessibilityHint}
+          style={styles.resetContainer}
+        >
+          <Icon icon="RepeatOutline24" altText="Reset" color="alias.color.neutral.foreground.default" />
+        </Pressable>
+      )}
+    </View>
+  );
+};

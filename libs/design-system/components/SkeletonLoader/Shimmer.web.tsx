@@ -1,0 +1,36 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useVantileTheme } from '../../theme/VantileThemeProvider';
+import { ShimmerContext } from './ShimmerContext.web';
+import type { ShimmerProps } from './ShimmerProps';
+
+/**
+ * The browser masks with pictures, not with elements. So each shape shows the band as its background, fixed to the
+ * window, which makes it one band for all of them.
+ */
+export const Shimmer = ({ children, style, testID }: ShimmerProps) => {
+  const { base, highlight } = useVantileTheme().components.skeletonLoader.color;
+  const band = { backgroundImage: `linear-gradient(90deg, ${base}, ${highlight}, ${highlight}, ${base})` };
+
+  return (
+    <ShimmerContext value={{ ...sweep, ...band } as ViewStyle}>
+      <View testID={testID} style={style}>
+        {children}
+      </View>
+    </ShimmerContext>
+  );
+};
+
+const { sweep } = StyleSheet.create({
+  sweep: {
+    backgroundAttachment: 'fixed',
+    backgroundSize: '100vw 100%',
+    backgroundRepeat: 'no-repeat',
+    animationDuration: '2000ms',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'cubic-bezier(0.455, 0.03, 0.515, 0.955)',
+    animationKeyframes: {
+      '0%': { backgroundPositionX: '-100vw' },
+      '50%, 100%': { backgroundPositionX: '100vw' },
+    },
+  } as ViewStyle,
+});

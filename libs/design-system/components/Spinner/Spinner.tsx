@@ -1,0 +1,71 @@
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Circle, Svg } from 'react-native-svg';
+import { AccessibilityLiveRegionTextIOS } from '../../accessibility/AccessibilityLiveRegionText';
+import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { useVantileTheme } from '../../theme/VantileThemeProvider';
+import { stylesConfig } from './Spinner.styles';
+import { useAnimatedSpinner } from './useAnimatedSpinner';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+export const SPINNER_SIZES = { xs: 16, sm: 24, md: 32, lg: 64 };
+
+interface Props {
+  size?: keyof typeof SPINNER_SIZES;
+  variant?: 'primary' | 'neutral';
+  /** Grows with the system's font size. */
+  allowAccessibilityScaling?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+export const Spinner = ({
+  size = 'md',
+  variant = 'primary',
+  allowAccessibilityScaling = false,
+  style,
+  testID = 'spinner',
+  accessibilityLabel = 'Loading',
+  accessibilityHint,
+}: Props) => {
+  const diameter = allowAccessibilityScaling ? accessibilityScale(SPINNER_SIZES[size]) : SPINNER_SIZES[size];
+  const styles = useVantileStyles(stylesConfig({ diameter }), [diameter]);
+  const { color } = useVantileTheme().components.spinner;
+  const { outerStyle, drawingStyle, circleProps } = useAnimatedSpinner();
+
+  return (
+    <View
+      testID={testID}
+      style={[style, styles.container]}
+      accessible
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      accessibilityLiveRegion="polite"
+      role="status"
+    >
+      {Platform.OS === 'ios' && <AccessibilityLiveRegionTextIOS accessibilityLabel={accessibilityLabel} />}
+      <Animated.View testID={`${testID}-outer-circle`} style={[styles.circle, outerStyle]}>
+        <Animated.View style={drawingStyle}>
+          <Svg testID={`${testID}-svg`} viewBox="0 0 100 100" style={styles.circle}>
+            <AnimatedCircle
+              testID={`${testID}-circle`}
+              animatedProps={circleProps}
+              cx={50}
+              cy={50}
+              r={45}
+              fill="none"
+              stroke={variant === 'primary' ? color.brand : color.neutral}
+              strokeWidth={7}
+              strokeLinecap="round"
+              strokeDasharray={283}
+            />
+          </Svg>
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+};

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { renderElementOfType } from '../Card/renderElementOfType';
+import { Checkbox } from '../Checkbox/Checkbox';
+import { Icon } from '../Icon/Icon';
+import { Text } from '../Text/Text';
+import { InfoTooltip } from '../Tooltip/InfoTooltip';
+import { CheckboxNudge } from './CheckboxNudge';
+import { stylesConfig } from './SubscribeAddOn.styles';
+import { SubscribeAddOnContext } from './SubscribeAddOnContext';
+
+interface Props {
+  type?: 'unselected' | 'selected' | 'disabled' | 'paused';
+  label?: string;
+  /** Called in every state: the caller decides whether to act. */
+  onPressCheckbox?: PressableProps['onPress'];
+  /** A `SubscribeAddOn.InfoTooltip`. */
+  infoTooltip: ReactNode;
+  /** A `SubscribeAddOn.CheckboxNudge`, or nothing. */
+  checkboxNudge?: ReactNode;
+  paddingHorizontal?: 'sm' | 'lg';
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+const SubscribeAddOnRoot = ({
+  type = 'unselected',
+  label,
+  onPressCheckbox,
+  infoTooltip,
+  checkboxNudge,
+  paddingHorizontal = 'sm',
+  style,
+  testID = 'subscribe-add-on',
+  accessibilityLabel = label,
+  accessibilityHint,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const selected = type === 'selected';
+  const disabled = type === 'disabled';
+
+  const renderCheckbox = () => {
+    if (type === 'paused') {
+      return (
+        <Icon
+          icon="PauseFilled24"
+          altText="Pause"
+          color="alias.color.elevation.foreground.baseAlt"
+          testID={`${testID}-pause-icon`}
+        />
+      );
+    }
+    if (checkboxNudge) return renderElementOfType(checkboxNudge, CheckboxNudge, 'SubscribeAddOn', 'CheckboxNudge');
+    return <Checkbox testID={`${testID}-checkbox`} checked={selected} disabled={disabled} />;
+  };
+
+  return (
+    <SubscribeAddOnContext value={{ selected, disabled }}>
+      <View
+        testID={testID}
+        style={[
+          style,
+          styles.container,
+          paddingHorizontal === 'lg' ? styles.paddingHorizontalLarge : styles.paddingHorizontalSmall,
+          selected && styles.container_selected,
+        ]}
+      >
+        <Pressable
+          accessible
+          role={Platform.OS === 'web' ? 'button' : undefined}
+          accessibilityLabel={accessibilityLabel}
+          accessibilityHint={accessibilityHint}
+          onPress={onPressCheckbox}
+          style={styles.contentContainer}
+        >
+          <View style={styles.checkboxContainer} {...(Platform.OS === 'web' && { inert: true })}>
+            {renderCheckbox()}
+          </View>
+          <Text
+            type="body-sm-bold"
+            accessible={false}
+            aria-disabled={disabled}
+            testID={`${testID}-label`}
+            style={[styles.text, disabled && styles.text_disabled]}
+          >
+            {label}
+          </Text>
+        </Pressable>
+        {renderElementOfType(infoTooltip, InfoTooltip, 'SubscribeAddOn', 'InfoTooltip')}
+      </View>
+    </SubscribeAddOnContext>
+  );
+};
+
+/** Whether the customer subscribes to an add-on, and the way to change it. */
+export const SubscribeAddOn = Object.assign(SubscribeAddOnRoot, { InfoTooltip, CheckboxNudge });

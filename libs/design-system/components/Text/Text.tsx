@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { MAX_FONT_SCALE } from '../../accessibility/accessibilityScale';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { stylesConfig } from './Text.styles';
+import type { TextDecoration, TextType } from './typography';
+
+export interface TextProps extends PlatformTextProps {
+  type?: TextType;
+  decoration?: TextDecoration;
+  ref?: Ref<PlatformText>;
+}
+
+/** The type decides font, size and line height; the caller's style may add a colour (also as a token path) and layout. */
+export const Text = ({
+  type = 'body-md-regular',
+  decoration = 'none',
+  style,
+  accessible = true,
+  accessibilityRole,
+  maxFontSizeMultiplier = MAX_FONT_SCALE,
+  testID = 'text',
+  ...props
+}: TextProps) => {
+  const callerStyle = style ? StyleSheet.flatten(style) : undefined;
+  const color = callerStyle?.color || 'alias.color.neutral.foreground.default';
+  const styles = useVantileStyles(stylesConfig({ color, type, decoration }), [color, type, decoration]);
+
+  return (
+    <PlatformText
+      {...props}
+      accessible={accessible}
+      accessibilityRole={accessibilityRole ?? (type.startsWith('headline') ? 'header' : 'text')}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      testID={testID}
+      style={callerStyle ? [callerStyle, styles.text] : styles.text}
+    />
+  );
+};

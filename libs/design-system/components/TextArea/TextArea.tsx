@@ -1,0 +1,21 @@
+import { memo } from 'react';
+import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { TextField, type TextFieldProps } from '../TextField/TextField';
+
+interface Props extends TextFieldProps {
+  /** Of the text, before it grows with the system's font size. */
+  height?: number;
+}
+
+/** An input field of several lines and a fixed height. */
+export const TextArea = memo(({ testID = 'text-area', height = 96, ...props }: Props) => (
+  <TextField
+    multiline
+    textAlignVertical="top"
+    {...props}
+    tokens="textArea"
+    testID={testID}
+    height={accessibilityScale(height)}
+  />
+));
+TextArea.displayName = 'TextArea';

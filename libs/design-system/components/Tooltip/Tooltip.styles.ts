@@ -1,0 +1,24 @@
+import { createStylesConfigFor } from '../../theme/stylesConfig';
+
+export const stylesConfig = ({ variant }: { variant: 'light' | 'dark' }) =>
+  createStylesConfigFor()({
+    triggerContainer: { alignSelf: 'baseline' },
+    overlay: {
+      position: 'absolute',
+      top: 'global.spacing.none',
+      bottom: 'global.spacing.none',
+      left: 'global.spacing.none',
+      right: 'global.spacing.none',
+      flex: 1,
+    },
+    contentContainer: {
+      borderRadius: 'components.tooltip.borderRadius.default',
+      backgroundColor: `components.tooltip.color.${variant}.background`,
+      paddingHorizontal: 'components.tooltip.spacing.paddingHorizontal',
+      paddingVertical: 'components.tooltip.spacing.paddingVertical',
+      maxWidth: 255,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    text: { color: `components.tooltip.color.${variant}.foreground` },
+  });

@@ -1,0 +1,108 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Modal, Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
+import { useVantileStyles } from '../../theme/useVantileStyles';
+import { ClosingLayer } from '../Overlay/ClosingLayer';
+import { PopoverArrow } from '../Popover/PopoverArrow';
+import { PopoverBox } from '../Popover/PopoverBox';
+import type { TriggerOptions } from '../Popover/usePopoverLayout';
+import { Text } from '../Text/Text';
+import { stylesConfig } from './Tooltip.styles';
+import { useTooltipLayout } from './useTooltipLayout';
+
+export interface TooltipProps extends Partial<TriggerOptions> {
+  content?: string;
+  /** The element that opens the tooltip when pressed. */
+  trigger?: ReactNode;
+  variant?: 'light' | 'dark';
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  triggerAccessibilityLabel?: string;
+  triggerAccessibilityHint?: string;
+  closeTooltipAccessibilityLabel?: string;
+  closeTooltipAccessibilityHint?: string;
+}
+
+/** Opens by itself at a press on its trigger and closes at the next press beside it. */
+export const Tooltip = ({
+  content,
+  trigger,
+  variant = 'light',
+  triggerAlignment = 'center',
+  triggerOffsetX = 0,
+  triggerOffsetY = 0,
+  style,
+  testID = 'tooltip',
+  accessibilityLabel = content,
+  triggerAccessibilityLabel,
+  triggerAccessibilityHint,
+  closeTooltipAccessibilityLabel = 'Dismiss tooltip',
+  closeTooltipAccessibilityHint,
+}: TooltipProps) => {
+  const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
+  const place = useTooltipLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
+  const [visible, setVisible] = useState(false);
+  const boxRef = useRef<View>(null);
+  const close = () => setVisible(false);
+  const spokenText = `${accessibilityLabel}, tooltip`;
+
+  return (
+    <View testID={testID} collapsable={false}>
+      <Pressable
+        testID={`${testID}-trigger`}
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={triggerAccessibilityLabel}
+        accessibilityHint={triggerAccessibilityHint}
+        onPress={() => setVisible(true)}
+      >
+        <View
+          ref={place.triggerRef}
+          testID={`${testID}-trigger-container`}
+          collapsable={false}
+          style={styles.triggerContainer}
+        >
+          {trigger}
+        </View>
+      </Pressable>
+      <Modal
+        transparent
+        animationType="fade"
+        visible={visible}
+        onRequestClose={close}
+        accessibilityLabel={accessibilityLabel}
+      >
+        {Platform.OS === 'android' && <AccessibilityLiveRegionText accessibilityLabel={spokenText} />}
+        <ClosingLayer
+          testID={`${testID}-overlay`}
+          style={styles.overlay}
+          onClose={close}
+          accessibilityLabel={closeTooltipAccessibilityLabel}
+          accessibilityHint={closeTooltipAccessibilityHint}
+        />
+        <PopoverBox
+          ref={boxRef}
+          layout={place}
+          focusRef={boxRef}
+          testID={`${testID}-content-container`}
+          accessible
+          role="tooltip"
+          accessibilityLabel={spokenText}
+        >
+          <View style={[style, styles.contentContainer]}>
+            <Text testID={`${testID}-content`} style={styles.text}>
+              {content}
+            </Text>
+            <PopoverArrow
+              testID={`${testID}-pointer`}
+              color={`components.tooltip.color.${variant}.background`}
+              placement={place.state.placement}
+              position={place.state.position}
+            />
+          </View>
+        </PopoverBox>
+      </Modal>
+    </View>
+  );
+};

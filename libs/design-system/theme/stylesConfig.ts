@@ -1,0 +1,33 @@
+import type { ColorValue, ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import type { ColorToken, FontToken, NumberToken, SizeToken, VantileTheme } from './VantileTheme';
+
+type AnyStyle = ViewStyle & TextStyle & Omit<ImageStyle, 'overflow'>;
+
+type ColorLiteral = `#${string}` | `rgb${string}` | 'transparent';
+
+/** Plain strings stay out where a colour or a font is due: a misspelt token path must not pass as one. */
+type Leaf<Value> = ColorValue extends Value
+  ? ColorToken | ColorLiteral
+  : Value | (number extends Value ? NumberToken : never);
+
+type StyleProperties = {
+  [Name in keyof AnyStyle]: Leaf<Exclude<AnyStyle[Name], undefined>> | ((theme: VantileTheme) => AnyStyle[Name]);
+};
+
+export interface StyleConfig extends Omit<StyleProperties, 'fontFamily' | 'shadowOffset' | 'textShadowOffset'> {
+  fontFamily?: FontToken;
+  shadowOffset?: SizeToken | { width: number | NumberToken; height: number | NumberToken };
+  textShadowOffset?: SizeToken | { width: number | NumberToken; height: number | NumberToken };
+}
+
+/** Named styles whose values are token paths, plain values or functions of the theme. */
+export type StylesConfig<Name extends string = string> = Record<Name, StyleConfig>;
+
+/** Fits a view, a text and an image alike. */
+export type VantileStyle = ViewStyle & TextStyle & ImageStyle;
+export type VantileStyles<Name extends string = string> = Record<Name, VantileStyle>;
+
+export const createStylesConfig = <Name extends string>(config: StylesConfig<Name>) => config;
+
+/** For configurations that depend on a component's properties: `(props) => createStylesConfigFor()({ … })`. */
+export const createStylesConfigFor = () => createStylesConfig;

@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+import { resolveStyles } from './resolveStyles';
+import type { StylesConfig } from './stylesConfig';
+import { useVantileTheme } from './VantileThemeProvider';
+
+/**
+ * Resolves a configuration against the theme in force. Only `dependencies` bring a new result: list what a
+ * configuration made of properties was made of. Styles on screen outlive a change of theme.
+ */
+export const useVantileStyles = <Name extends string>(
+  stylesConfig: StylesConfig<Name>,
+  dependencies: readonly unknown[] = [],
+) => {
+  const theme = useVantileTheme();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them.
+  return useMemo(() => resolveStyles(theme, stylesConfig), dependencies);
+};

@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import { AppRegistry } from 'react-native';
+import { createHost } from '../host/createHost';
+import { installHost } from '../host/modules';
+import type { Gallery } from './Gallery';
+
+const query = new URLSearchParams(location.search);
+installHost(createHost({ storage: localStorage }));
+
+const start = async () => {
+  const { Gallery } = await import('./Gallery');
+  AppRegistry.registerComponent('Gallery', () => Gallery);
+  const initialProps = { brand: query.get('brand') ?? 'vantile', only: query.get('gallery') || undefined };
+  AppRegistry.runApplication('Gallery', {
+    rootTag: document.getElementById('root') as never,
+    initialProps: initialProps as ComponentProps<typeof Gallery>,
+  });
+};
+
+void start();
