@@ -1,0 +1,95 @@
+import { readdirSync } from 'node:fs';
+import { requireTranslations } from './generated/requireTranslations';
+import { FileSystemResourceLoader } from './resourceLoader';
+import type { ResourceSet } from './resources';
+import { createTranslationRoot, translationRoot } from './translationRoot';
+
+const loader = new FileSystemResourceLoader();
+
+const getEvaluatedFiles = () =>
+  Object.keys(require.cache)
+    .filter((path) => path.includes('/translations/'))
+    .map((path) => path.replace(/.*\/translations\/(.*)\.json/, '$1'))
+    .sort();
+
+const countNamespaces = (resources: ResourceSet) =>
+  Object.fromEntries(
+    Object.entries(resources).map(([language, namespaces]) => [language, Object.keys(namespaces).length]),
+  );
+
+// Stands first: the other tests evaluate further files.
+it('evaluates only the files of the brand and locale', () => {
+  expect(getEvaluatedFiles()).toEqual([]);
+  const resources = loader.loadResources('de-AT', 'tovalo');
+  expect(countNamespaces(resources)).toEqual({ 'de-AT': 27, de: 1, en: 27 });
+  expect(getEvaluatedFiles()).toEqual(['ai-fallback/de', 'ai-fallback/en', 'tovalo/de-AT', 'tovalo/en']);
+});
+
+it('lays the texts of the brand over those for every brand', () => {
+  const texts = loader.loadResources('en', 'tovalo').en?.['social-recipe-bridge'];
+  expect(texts?.['social-recipe-bridge.menu.learn_more']).toBe('Find FAQs');
+  expect(texts?.['social-recipe-bridge.menu.close_menu']).toBe('Close menu');
+});
+
+it('loads what there is for a brand or locale without texts of its own', () => {
+  expect(countNamespaces(loader.loadResources('en-US', 'brannoc'))).toEqual({ 'en-US': 0, en: 1 });
+  expect(countNamespaces(loader.loadResources('de-AT', 'korvane'))).toEqual({ 'de-AT': 0, de: 1, en: 27 });
+  expect(loader.loadResources('', 'tovalo')).toEqual({});
+  expect(loader.loadResources('en-US', '')).toEqual({});
+});
+
+it('leaves out a file that fails', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const error = new Error('damaged');
+  const root = createTranslationRoot((file) =>
+    file === 'tovalo/en' ? { cart: { 'cart.title': 'Cart' }, store: undefined as never } : undefined,
+  );
+  expect(new FileSystemResourceLoader(root).loadResources('en', 'tovalo')).toEqual({
+    en: { cart: { 'cart.title': 'Cart' } },
+  });
+  expect(log).toHaveBeenLastCalledWith(
+    'Error loading resource ./tovalo/en/store.json for tovalo/en:',
+    new Error('./tovalo/en/store.json does not exist'),
+  );
+
+  const unreadable = { ...root, list: () => Promise.reject(error) as never };
+  unreadable.list = () => {
+    throw error;
+  };
+  expect(new FileSystemResourceLoader(unreadable).loadResources('en', 'tovalo')).toEqual({});
+  expect(log).toHaveBeenLastCalledWith('Error loading resources for tovalo:', error);
+});
+
+describe('the files', () => {
+  const files = Object.keys(requireTranslations);
+
+  it('are all listed: run tools/translations/generate.mjs otherwise', () => {
+    const folders = readdirSync('translations', { withFileTypes: true }).filter((entry) => entry.isDirectory());
+    const found = folders.flatMap(({ name }) => readdirSync(`translations/${name}`).map((file) => `${name}/${file}`));
+    expect(files).toEqual(found.map((file) => file.replace('.json', '')).sort());
+  });
+
+  it('hold every namespace and key of their brand', () => {
+    const counts: Record<string, Set<string>> = {};
+    let paths = 0;
+    for (const file of files) {
+      const listed = translationRoot.list(`./${file}/`);
+      const keys = listed.flatMap((path) => Object.keys(translationRoot.read(path)));
+      const [brand = ''] = file.split('/');
+      counts[brand] = (counts[brand] ?? new Set()).add(`${keys.length} in ${listed.length}`);
+      paths += listed.length;
+      expect(listed).toEqual([...listed].sort());
+    }
+    expect(paths).toBe(1162);
+    expect(Object.fromEntries(Object.entries(counts).map(([brand, set]) => [brand, [...set].sort()]))).toEqual({
+      'ai-fallback': ['9 in 1'],
+      ambrivo: ['619 in 26'],
+      dunmoric: ['412 in 9'],
+      korvane: ['625 in 26'],
+      pellatra: ['466 in 9'],
+      simbrel: ['461 in 9'],
+      // Seven locales ask for twelve texts more.
+      tovalo: ['738 in 27', '750 in 27'],
+    });
+  });
+});

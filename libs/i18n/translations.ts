@@ -1,0 +1,47 @@
+import type { i18n } from 'i18next';
+import { createContext } from 'react';
+
+export type TranslationParams = Record<string, unknown>;
+
+export interface Translations {
+  /** The text of a key with its placeholders filled; else the fallback; else the key. */
+  translateRaw(key: string, params?: TranslationParams, fallback?: string): string;
+}
+
+const noParams: TranslationParams = {};
+
+const withoutTexts: Translations = { translateRaw: (key, _params, fallback) => fallback || key };
+
+const bind = (client: i18n, namespace: string): Translations => {
+  // A client's texts never change: those without values are looked up once.
+  const found = new Map<string, string>();
+
+  const lookUp = (key: string, params?: TranslationParams) => {
+    // The values stand apart from i18next's own options, which have names of their own.
+    const options = { ns: namespace, replace: params ?? noParams, nest: false };
+    const count = params?.count;
+    return client.t(key, typeof count === 'number' ? { ...options, count } : options);
+  };
+
+  return {
+    translateRaw: (key, params, fallback) => {
+      const text = (!params && found.get(key)) || lookUp(key, params);
+      if (text === key) return fallback || key;
+      if (!params) found.set(key, text);
+      return text;
+    },
+  };
+};
+
+/** Gives each namespace of a client one lookup, the same on every call. */
+export const createTranslations = (client: i18n) => {
+  const bound = new Map<string, Translations>();
+  return (namespace: string): Translations => {
+    const translations = bound.get(namespace) ?? bind(client, namespace);
+    bound.set(namespace, translations);
+    return translations;
+  };
+};
+
+/** Outside every provider no text is known: an error view may have to do without. */
+export const TranslationContext = createContext<(namespace: string) => Translations>(() => withoutTexts);

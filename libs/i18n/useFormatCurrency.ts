@@ -1,0 +1,69 @@
+import { Locale } from '@bridge/countries';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { useCallback } from 'react';
+import { createFormatterCache } from './createFormatterCache';
+
+export const localeCurrencyMap: Readonly<Record<string, string>> = {
+  [Locale.enAU]: 'AUD',
+  [Locale.enCA]: 'CAD',
+  [Locale.frCA]: 'CAD',
+  [Locale.deCH]: 'CHF',
+  [Locale.daDK]: 'DKK',
+  [Locale.enDK]: 'DKK',
+  [Locale.deAT]: 'EUR',
+  [Locale.frBE]: 'EUR',
+  [Locale.nlBE]: 'EUR',
+  [Locale.enBE]: 'EUR',
+  [Locale.deDE]: 'EUR',
+  [Locale.enDE]: 'EUR',
+  [Locale.esES]: 'EUR',
+  [Locale.frFR]: 'EUR',
+  [Locale.enIE]: 'EUR',
+  [Locale.itIT]: 'EUR',
+  [Locale.frLU]: 'EUR',
+  [Locale.nlNL]: 'EUR',
+  [Locale.enNL]: 'EUR',
+  [Locale.enGB]: 'GBP',
+  'ja-JP': 'JPY',
+  [Locale.nbNO]: 'NOK',
+  [Locale.enNZ]: 'NZD',
+  [Locale.svSE]: 'SEK',
+  [Locale.enSE]: 'SEK',
+  [Locale.enUS]: 'USD',
+};
+
+export interface CurrencyOptions {
+  /** An ISO 4217 code in place of the locale's currency. */
+  currency?: string;
+  minimumFractionDigits?: number;
+  maximumFractionDigits?: number;
+  /** Amounts come in cents unless told otherwise. */
+  divideByCents?: boolean;
+  currencyDisplay?: Intl.NumberFormatOptions['currencyDisplay'];
+}
+
+const getFormatter = createFormatterCache(
+  (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
+);
+
+/** Writes amounts in the host's locale. The function stays the same while locale and options do. */
+export const useFormatCurrency = ({
+  currency,
+  minimumFractionDigits = 2,
+  maximumFractionDigits = 2,
+  divideByCents = true,
+  currencyDisplay = 'symbol',
+}: CurrencyOptions = {}) => {
+  const locale = AppConfigDataAccess.queries.useCurrentCountryState().data?.locale ?? Locale.enUS;
+  return useCallback(
+    (amount: number) =>
+      getFormatter(locale, {
+        style: 'currency',
+        currency: currency || localeCurrencyMap[locale] || 'USD',
+        minimumFractionDigits,
+        maximumFractionDigits,
+        currencyDisplay,
+      }).format(divideByCents ? amount / 100 : amount),
+    [locale, currency, minimumFractionDigits, maximumFractionDigits, divideByCents, currencyDisplay],
+  );
+};

@@ -1,0 +1,49 @@
+import { Locale } from '@bridge/countries';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { useCallback } from 'react';
+import { createFormatterCache } from './createFormatterCache';
+
+export const DATE_FORMATS = {
+  DAY: { weekday: 'short' },
+  DATE: { month: 'short', day: 'numeric' },
+  SHORT: { weekday: 'short', month: 'short', day: 'numeric' },
+  MEDIUM: { weekday: 'long', month: 'short', day: 'numeric', year: 'numeric' },
+  LONG: { weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' },
+  WEEKDAY_MONTH_DAY: { weekday: 'long', month: 'long', day: 'numeric' },
+  DATE_ONLY: { month: 'short', day: 'numeric' },
+  DATE_WITH_YEAR: { month: 'short', day: 'numeric', year: 'numeric' },
+  TIME_ONLY: { hour: 'numeric', minute: 'numeric' },
+  DATE_TIME: { weekday: 'long', month: 'long', day: 'numeric', hour: 'numeric', minute: 'numeric' },
+  SHORT_DATE_TIME: { month: 'short', day: 'numeric', hour: 'numeric', minute: 'numeric' },
+  FULL: { weekday: 'long', month: 'long', day: 'numeric', year: 'numeric', hour: 'numeric', minute: 'numeric' },
+} as const satisfies Record<string, Intl.DateTimeFormatOptions>;
+
+type DateFormat = (typeof DATE_FORMATS)[keyof typeof DATE_FORMATS];
+
+/** Writes in UTC, so that a formatter kept from the last time zone is right in the next. */
+const getFormatter = createFormatterCache(
+  (locale, format: DateFormat) => new Intl.DateTimeFormat(locale, { ...format, timeZone: 'UTC' }),
+);
+
+/**
+ * Writes a moment as the device's calendar and clock show it. A text with a date alone stands for midnight UTC, which may
+ * be the day before: pass delivery days as local dates. What cannot be read gives the empty text.
+ */
+const formatDate = (date: Date | number | string | null | undefined, format: DateFormat, locale: string) => {
+  if (!date) return '';
+  const moment = new Date(date);
+  try {
+    return getFormatter(locale, format).format(moment.getTime() - moment.getTimezoneOffset() * 60_000);
+  } catch {
+    return '';
+  }
+};
+
+export const useFormatDate = () => {
+  const appLocale = AppConfigDataAccess.queries.useCurrentCountryState().data?.locale ?? Locale.enUS;
+  return useCallback(
+    (date: Parameters<typeof formatDate>[0], format: DateFormat = DATE_FORMATS.MEDIUM, locale?: string) =>
+      formatDate(date, format, locale || appLocale),
+    [appLocale],
+  );
+};

@@ -1,0 +1,59 @@
+import { queryClient } from '@bridge/queryClient';
+import { LoyaltyProgramState, LoyaltyProgramStateDataAccess } from '@bridge/repositories/loyalty';
+import { useEffect, useRef } from 'react';
+import { useCartPriceCacheInvalidation } from '../cartPrice';
+import { useWalletCacheInvalidation } from '../wallet/wallet';
+import { useLoyaltyProgramCacheInvalidation } from './loyaltyProgram';
+
+const TRANSITION_KEY = ['loyalty-state-manager:transition'];
+const FIVE_MINUTES = 5 * 60 * 1000;
+
+// Unlike everything else in the cache it is forgotten, so that a customer who joins a second time is noticed.
+queryClient.setQueryDefaults(TRANSITION_KEY, { gcTime: FIVE_MINUTES });
+
+const { eligibleToOptIn, loyaltyUser } = LoyaltyProgramState;
+
+const isLoyaltyTransition = (from: LoyaltyProgramState, to: LoyaltyProgramState) =>
+  (from === eligibleToOptIn && to === loyaltyUser) || (from === loyaltyUser && to === eligibleToOptIn);
+
+/** Every mounted root sees the same change; the first to write it down acts on it. */
+const claimTransition = (transition: string): boolean => {
+  let isClaimed = false;
+  queryClient.setQueryData<string>(TRANSITION_KEY, (recorded) => {
+    isClaimed = recorded !== transition;
+    return transition;
+  });
+  return isClaimed;
+};
+
+/** Joining or leaving the loyalty programme changes benefits and prices: their data is asked anew, once. */
+export const useLoyaltyStateManager = (): void => {
+  const { data: state } = LoyaltyProgramStateDataAccess.queries.useLoyaltyProgramState();
+  const { invalidateAllWalletQueries } = useWalletCacheInvalidation();
+  const { invalidateCartPrice } = useCartPriceCacheInvalidation();
+  const { invalidateAllLoyaltyProgramQueries } = useLoyaltyProgramCacheInvalidation();
+  const lastSeenState = useRef<LoyaltyProgramState>(undefined);
+
+  useEffect(() => {
+    const previous = lastSeenState.current;
+    lastSeenState.current = state;
+    if (!previous || !state || !isLoyaltyTransition(previous, state)) return;
+    if (!claimTransition(`${previous}\u2192${state}`)) return;
+
+    let isCancelled = false;
+    queueMicrotask(() => {
+      if (isCancelled) return;
+      invalidateAllWalletQueries();
+      invalidateCartPrice();
+      invalidateAllLoyaltyProgramQueries();
+    });
+    return () => {
+      isCancelled = true;
+    };
+  }, [state, invalidateAllWalletQueries, invalidateCartPrice, invalidateAllLoyaltyProgramQueries]);
+};
+
+export const GlobalLoyaltyStateManager = () => {
+  useLoyaltyStateManager();
+  return null;
+};

@@ -1,0 +1,6 @@
+import { ReferralsModuleFeatureFlagKeys } from '@bridge/features/flagKeys';
+import { useFeatureIsEnabled } from '@bridge/features/useFeatureIsEnabled';
+
+/** Freebies are part of the referral programme, and its banners say so. */
+export const useIsFreebieIntoFennimoEnabled = (): boolean =>
+  useFeatureIsEnabled(ReferralsModuleFeatureFlagKeys.ENABLE_FREEBIE_INTO_FENNIMO);

@@ -1,0 +1,122 @@
+import { type DocumentNode, gql } from '@apollo/client';
+import { setupListeners } from '@bridge/repositories/setupListeners';
+import {
+  GetAddonSubscriptionDetailsDocument,
+  GetCartDocument,
+  GetHomeDeliveriesDocument,
+  GetOrderConfirmationDocument,
+  GetProductDetailsDocument,
+  GetShoppableProductDetailsDocument,
+  GetStoreCategoriesDataDocument,
+  GetStoreInitialDataDocument,
+  GetStoreProductsDocument,
+  GetUpdatedDeliveriesDocument,
+} from '@graphql';
+import { gatewayControls } from '@simulator/gateway/controls';
+import { host } from '@simulator/testing/host';
+import { createCache } from './cache';
+import { graphQLClient } from './client';
+
+const menuOf = (id: string, categories: object[]) => ({ menu: { __typename: 'Menu', id, categories } });
+const dinners = { __typename: 'Category', id: 'dinners' };
+
+it('keeps the categories of each week apart, and the fields that only another query asked for', () => {
+  const cache = createCache();
+  const namesQuery = gql`
+    query Names($week: ID) {
+      menu(week: $week) { id categories { id name subcategories { id name } } }
+    }
+  `;
+  const countsQuery = gql`
+    query Counts($week: ID) {
+      menu(week: $week) { id categories { id itemCount subcategories { id itemCount } } }
+    }
+  `;
+  const quick = { __typename: 'Subcategory', id: 'quick' };
+  const writeNames = (week: string, name: string) =>
+    cache.writeQuery({
+      query: namesQuery,
+      variables: { week },
+      data: menuOf(week, [{ ...dinners, name, subcategories: [{ ...quick, name: 'Quick' }] }]),
+    });
+
+  writeNames('W01', 'Dinners');
+  writeNames('W02', 'Festive dinners');
+  cache.writeQuery({
+    query: countsQuery,
+    variables: { week: 'W01' },
+    data: menuOf('W01', [{ ...dinners, itemCount: 7, subcategories: [{ ...quick, itemCount: 3 }] }]),
+  });
+
+  const read = (week: string) => cache.readQuery({ query: namesQuery, variables: { week } });
+  expect(read('W01')).toMatchObject(menuOf('W01', [{ name: 'Dinners', subcategories: [{ name: 'Quick' }] }]));
+  expect(read('W02')).toMatchObject(menuOf('W02', [{ name: 'Festive dinners' }]));
+});
+
+it('shows a new favourite on a product that was loaded without one', () => {
+  const cache = createCache();
+  const product = { __typename: 'MealkitProduct', id: 'p1', userFavorite: null };
+  const query = gql`{ product { id ... on MealkitProduct { userFavorite { productId isFavorite } } } }`;
+  cache.writeQuery({ query, data: { product } });
+  const shown = jest.fn();
+  cache.watch({ query, optimistic: true, immediate: true, callback: ({ result }) => shown(result) });
+  expect(shown).toHaveBeenLastCalledWith({ product });
+
+  const favorite = { __typename: 'ProductFavorite', productId: 'p1', isFavorite: true };
+  cache.writeQuery({ query: gql`{ favorite { productId isFavorite } }`, data: { favorite } });
+
+  expect(shown).toHaveBeenLastCalledWith({ product: { ...product, userFavorite: favorite } });
+});
+
+describe('screens that stay mounted', () => {
+  const selectedWeek = '2027-W03';
+  const type = 'RTE';
+  const visit: [DocumentNode, object][] = [
+    [GetHomeDeliveriesDocument, { type, startWeek: selectedWeek, weekSize: 5 }],
+    [GetStoreInitialDataDocument, { selectedWeek, startWeek: selectedWeek, categoryId: 'dinners' }],
+    [GetStoreCategoriesDataDocument, { weekId: selectedWeek, categoriesFilter: [{ type: 'diet', option: 'veggie' }] }],
+    [GetStoreProductsDocument, { selectedWeek, filter: { category: { categoryId: 'dinners' } } }],
+    [
+      GetShoppableProductDetailsDocument,
+      { selectedWeek, type, shoppableProductId: `lemon-garlic-chicken.${selectedWeek}` },
+    ],
+    [GetProductDetailsDocument, { productId: 'lemon-garlic-chicken' }],
+    [GetAddonSubscriptionDetailsDocument, { selectedWeek, type, shoppableProductId: `maple-granola.${selectedWeek}` }],
+    [GetCartDocument, { selectedWeek, upsellAddOnsCategory: 'featured-addons', includeUpsellAddOns: true }],
+    [GetOrderConfirmationDocument, { selectedWeek }],
+    [GetUpdatedDeliveriesDocument, { startWeek: selectedWeek, size: 7 }],
+  ];
+
+  it.each([
+    ['the order of a visit', visit],
+    ['the opposite order', visit.toReversed()],
+  ])(
+    "never make each other's queries load again, opened in %s",
+    async (_order, documents) => {
+      jest.spyOn(console, 'debug').mockImplementation();
+      await setupListeners();
+      host.signIn('active~cache');
+      await graphQLClient.clearStore();
+      gatewayControls.reset();
+
+      const subscriptions: { unsubscribe: () => void }[] = [];
+      for (const [query, variables] of documents) {
+        await new Promise<void>((resolve, reject) => {
+          const watched = graphQLClient.watchQuery({ query, variables });
+          subscriptions.push(
+            watched.subscribe(({ dataState, error }) => {
+              if (error) reject(error);
+              if (dataState === 'complete') resolve();
+            }),
+          );
+        });
+      }
+      await new Promise((resolve) => setTimeout(resolve, 200));
+
+      const operations = gatewayControls.requests.flatMap(({ operation }) => operation ?? []);
+      expect(operations).toEqual([...new Set(operations)]);
+      for (const subscription of subscriptions) subscription.unsubscribe();
+    },
+    30_000,
+  );
+});

@@ -1,0 +1,58 @@
+import { InMemoryCache, type TypePolicies } from '@apollo/client';
+import { possibleTypes } from '@graphql';
+import { mergeLists } from './mergeLists';
+
+const mergedLists = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, { merge: mergeLists }]));
+
+/** The same id means different things under different parents: "dinners" of each week, an ingredient's amount. */
+const partOfItsParent = { keyFields: false } as const;
+
+/**
+ * Documents ask for different parts of these, which have no id or are not always asked for theirs: what one answer brings
+ * must not take away what another did, or screens would load each other's data anew without end.
+ */
+const mergedTypes = [
+  'BoxConfig',
+  'BoxVariations',
+  'CartActionOverrides',
+  'Context',
+  'Customer',
+  'Customization',
+  'CustomizationGroup',
+  'DeliveryDates',
+  'DeliveryFlags',
+  'DeliveryOption',
+  'Label',
+  'ProductPricing',
+  'ProductPromotion',
+  'VariationIngredient',
+];
+
+const typePolicies: TypePolicies = {
+  ...Object.fromEntries(mergedTypes.map((type) => [type, { merge: true }])),
+  DeliveryState: { ...partOfItsParent, merge: true },
+  Category: partOfItsParent,
+  Subcategory: partOfItsParent,
+  Tag: partOfItsParent,
+  Allergen: partOfItsParent,
+  Ingredient: partOfItsParent,
+  Menu: { fields: mergedLists('categories') },
+  PairingGroup: { merge: true, fields: mergedLists('pair') },
+  /** One mark for each product, whatever query or mutation brought it. */
+  ProductFavorite: { keyFields: ({ productId }) => `ProductFavorite:${productId}` },
+  Product: {
+    fields: {
+      ...mergedLists('tags', 'allergens', 'ingredients', 'pantryIngredients'),
+      userFavorite: {
+        // A product that had no mark when it was loaded shows the one that was made since.
+        read: (existing, { readField, toReference, canRead }) => {
+          if (existing) return existing;
+          const mark = toReference({ __typename: 'ProductFavorite', productId: readField<string>('id') });
+          return canRead(mark) ? mark : existing;
+        },
+      },
+    },
+  },
+};
+
+export const createCache = () => new InMemoryCache({ possibleTypes, typePolicies });

@@ -1,0 +1,53 @@
+import type { ApolloLink } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { createUuid } from '@libs/tracing/uuid';
+import { getValidAuth } from '../common/tokenManager';
+import { getUserAgent } from '../common/userAgent';
+
+const { getBaseUrlFromQueryClient, getCurrentLocale } = AppConfigDataAccess.queries;
+
+export const AUTHORIZATION_HEADER_KEY = 'authorization';
+
+type Headers = Record<string, string>;
+
+const setHeaders = (createHeaders: () => Headers | Promise<Headers>): ApolloLink =>
+  new SetContextLink(async ({ headers }) => ({ headers: { ...headers, ...(await createHeaders()) } }));
+
+/** Under the newer media type an answer with an error status would count as a result, a refused token included. */
+export const apolloHeadersLink = setHeaders(() => ({ accept: 'application/json' }));
+
+export const userAgentLink = setHeaders(() => ({ 'User-Agent': getUserAgent() }));
+
+export const localeLink = setHeaders(async () => ({
+  'content-type': 'application/json',
+  'accept-language': await getCurrentLocale(),
+}));
+
+export const requestIdLink = setHeaders(() => ({ 'X-Request-Id': createUuid() }));
+
+/** Nothing for a guest: the operation goes out without the header, and the gateway decides. */
+export const getAuthorization = async ({ forceRefresh = false } = {}): Promise<string | undefined> => {
+  const auth = await getValidAuth({ forceRefresh });
+  return auth?.access_token ? `${auth.token_type} ${auth.access_token}` : undefined;
+};
+
+export const authLink = setHeaders(async (): Promise<Headers> => {
+  try {
+    const authorization = await getAuthorization();
+    return authorization ? { [AUTHORIZATION_HEADER_KEY]: authorization } : {};
+  } catch (error) {
+    console.error('[AuthLink] Failed to fetch valid auth token:', error);
+    return {};
+  }
+});
+
+/** The address as traces tell it; the request itself goes to the one that the first request settled on. */
+export const endpointLink = new SetContextLink(async () => {
+  try {
+    return { uri: `${(await getBaseUrlFromQueryClient()).replace(/\/+$/, '')}/graphql` };
+  } catch (error) {
+    console.error('Error getting base url', error);
+    return { uri: '' };
+  }
+});

@@ -1,0 +1,35 @@
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { sendWithTimeout } from '../common/timeout';
+
+export class GraphQLTimeoutError extends Error {
+  override readonly name = 'GraphQLTimeoutError';
+
+  constructor(milliseconds: number) {
+    super(`GraphQL request timed out after ${milliseconds}ms`);
+  }
+}
+
+/** Sends to the resolved address, whatever address it is given. */
+export const createTimeoutFetchWithUri =
+  (resolveUri: () => Promise<string>): typeof fetch =>
+  async (_uri, options) => {
+    const uri = await resolveUri();
+    return sendWithTimeout(
+      (signal) => fetch(uri, { ...options, signal }),
+      (milliseconds) => new GraphQLTimeoutError(milliseconds),
+    );
+  };
+
+let resolvedEndpoint = '';
+
+/** Fixed by the first request: a base URL that the host pushes later moves the REST calls only. */
+const resolveEndpoint = async (): Promise<string> => {
+  if (!resolvedEndpoint) {
+    const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();
+    resolvedEndpoint = `${baseUrl.replace(/\/$/, '')}/graphql`;
+  }
+  return resolvedEndpoint;
+};
+
+export const httpLink = new BaseHttpLink({ fetch: createTimeoutFetchWithUri(resolveEndpoint) });

@@ -1,0 +1,18 @@
+/** The failure of a REST call: with `status` and `response` when the gateway answered, without them when it did not. */
+export class FetchError extends Error {
+  override readonly name = 'FetchError';
+  readonly status?: number;
+  readonly response?: Response;
+
+  constructor(message: string, response?: Response) {
+    super(message);
+    this.status = response?.status;
+    this.response = response;
+  }
+
+  static async fromResponse(response: Response): Promise<FetchError> {
+    return new FetchError(`Request failed with status ${response.status}`, response);
+  }
+}
+
+export const isFetchError = (error: unknown): error is FetchError => error instanceof FetchError;

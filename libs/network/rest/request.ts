@@ -1,0 +1,42 @@
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { isAbortError, sendWithTimeout } from '../common/timeout';
+import { FetchError, isFetchError } from './FetchError';
+import type { FetchFunction } from './types';
+import { buildUrl } from './url';
+import { keyWithoutCustomerData, queryWithoutCustomerData } from './withoutCustomerData';
+
+export class TimeoutError extends Error {
+  override readonly name = 'TimeoutError';
+
+  constructor(milliseconds: number) {
+    super(`Request timed out after ${milliseconds}ms`);
+  }
+}
+
+export const isTimeoutError = (error: unknown): error is TimeoutError => error instanceof TimeoutError;
+
+/** Sends one request to the gateway that the host names at this moment, and settles with any answer. */
+export const request: FetchFunction = async (path, queryKey, { method, headers, query = {}, data, signal } = {}) => {
+  try {
+    const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();
+    console.debug(
+      '[NetworkingClient] Making request to:',
+      buildUrl(baseUrl, path, queryWithoutCustomerData(query)),
+      'for queryKey:',
+      keyWithoutCustomerData(queryKey),
+    );
+    const body = data === undefined ? undefined : JSON.stringify(data);
+    return await fetch(buildUrl(baseUrl, path, query), { method, headers, body, signal });
+  } catch (error) {
+    if (isFetchError(error) || isTimeoutError(error) || isAbortError(error)) throw error;
+    throw new FetchError((error as Error | undefined)?.message || 'Unknown error occurred');
+  }
+};
+
+export const withTimeout =
+  (next: FetchFunction): FetchFunction =>
+  (path, queryKey, options) =>
+    sendWithTimeout(
+      (signal) => next(path, queryKey, { ...options, signal }),
+      (milliseconds) => new TimeoutError(milliseconds),
+    );

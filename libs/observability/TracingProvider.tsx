@@ -1,0 +1,38 @@
+import { SPAN_KEYS } from '@libs/tracing/spanKeys';
+import { TracingContext, type TracingScope, useTracingContext } from '@libs/tracing/tracingContext';
+import type { Attributes } from '@opentelemetry/api';
+import { type ReactNode, useState } from 'react';
+import { useTracer } from './useTracer';
+import { useLoadVitalAttributes } from './vitalAttributes';
+
+export interface TracingProviderProps {
+  moduleName: string;
+  /** "screen", "stack" or "component". */
+  moduleType: string;
+  /** The team that owns the module. */
+  squad: string;
+  attributes?: Attributes;
+  children?: ReactNode;
+}
+
+/** Opens a tracing scope: what is traced below it is a child of its marker. Fixed when it mounts. */
+export const TracingProvider = ({ moduleName, moduleType, squad, attributes, children }: TracingProviderProps) => {
+  const enclosing = useTracingContext();
+  const { createEventSpan } = useTracer();
+  useLoadVitalAttributes();
+
+  const [scope] = useState((): TracingScope => {
+    const merged = {
+      ...enclosing?.attributes,
+      ...attributes,
+      squad,
+      'module.name': moduleName,
+      'module.type': moduleType,
+      [`${moduleType}.name`]: moduleName,
+    };
+    const span = createEventSpan(SPAN_KEYS.TRACING_PROVIDER, `${moduleType}_${moduleName}`, merged);
+    return { span, attributes: merged };
+  });
+
+  return <TracingContext value={scope}>{children}</TracingContext>;
+};

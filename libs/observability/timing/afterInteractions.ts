@@ -1,0 +1,10 @@
+/** Runs the task once the work that is pending now has finished; gives the way to cancel it. */
+export const afterInteractions = (task: () => void) => {
+  // Not every browser has idle callbacks.
+  if (typeof requestIdleCallback !== 'function') {
+    const timer = setTimeout(task, 0);
+    return () => clearTimeout(timer);
+  }
+  const handle = requestIdleCallback(task);
+  return () => cancelIdleCallback(handle);
+};

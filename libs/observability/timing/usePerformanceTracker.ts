@@ -1,0 +1,51 @@
+import type { HostModules } from '@bridge/hostContract';
+import { hostModule } from '@bridge/hostModule';
+import type { Attributes, AttributeValue, Span } from '@opentelemetry/api';
+import { useMemo, useRef } from 'react';
+import { useTracer } from '../useTracer';
+
+interface Options {
+  useOTEL?: boolean;
+}
+
+const tellHost = (call: (tracker: HostModules['SharedModulesPerformanceTracker']) => void) => {
+  try {
+    call(hostModule('SharedModulesPerformanceTracker'));
+  } catch {
+    // A missing module has reported itself, and no screen may fail for being measured.
+  }
+};
+
+/** Times one thing twice at once: in the host's performance trace and in a span of that name. */
+export const usePerformanceTracker = (
+  spanKey: string,
+  traceName: string,
+  { useOTEL = false }: Options = { useOTEL: true },
+) => {
+  const { startSpan } = useTracer(traceName);
+  const openSpan = useRef<Span | undefined>(undefined);
+
+  return useMemo(
+    () => ({
+      startTrace: () => {
+        tellHost((tracker) => tracker.start(traceName));
+        if (!useOTEL) return;
+        openSpan.current = startSpan(spanKey, traceName, { attributes: { event_type: 'performance_tracker' } });
+      },
+      stopTrace: () => {
+        tellHost((tracker) => tracker.stop(traceName));
+        openSpan.current?.end();
+        openSpan.current = undefined;
+      },
+      recordUserInfo: (userInfo: Record<string, AttributeValue | undefined>) => {
+        tellHost((tracker) => tracker.record({ traceName, userInfo }));
+        openSpan.current?.setAttributes(userInfo as Attributes);
+      },
+      incrementMetric: ({ metricName, value }: { metricName: string; value: number }) => {
+        tellHost((tracker) => tracker.incrementMetric({ traceName, metricName, value }));
+        openSpan.current?.setAttribute(metricName, value);
+      },
+    }),
+    [spanKey, startSpan, traceName, useOTEL],
+  );
+};

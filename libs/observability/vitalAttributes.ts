@@ -1,0 +1,24 @@
+import { isCustomerAuth } from '@bridge/auth';
+import { queryClient } from '@bridge/queryClient';
+import { AuthDataAccess } from '@bridge/repositories/auth';
+import { type CustomerInfo, useCustomerInfo } from '@libs/network/data/customer/customerInfo';
+import { RequestIds } from '@libs/network/data/requestIds';
+import { getBasicVitalAttributes, VITAL_ATTRIBUTES_KEYS } from '@libs/tracing/vitalAttributes';
+import type { Attributes } from '@opentelemetry/api';
+
+/** The basic vital attributes, and the customer's number as soon as the gateway has told it. */
+export const getVitalAttributes = (): Attributes => {
+  const attributes = getBasicVitalAttributes();
+  const uuid = attributes[VITAL_ATTRIBUTES_KEYS.CUSTOMER_UUID];
+  if (!uuid) return attributes;
+
+  const records = queryClient.getQueriesData<CustomerInfo>({ queryKey: [RequestIds['customer.info']] });
+  const customer = records.find(([, record]) => record?.uuid === uuid)?.[1];
+  return customer?.id ? { ...attributes, [VITAL_ATTRIBUTES_KEYS.CUSTOMER_ID]: customer.id } : attributes;
+};
+
+/** Has the number of a signed-in customer read for `getVitalAttributes`. */
+export const useLoadVitalAttributes = () => {
+  const { data: auth } = AuthDataAccess.queries.useAuthState();
+  useCustomerInfo({}, { enabled: isCustomerAuth(auth) && Boolean(auth.user_data?.id), notifyOnChangeProps: [] });
+};

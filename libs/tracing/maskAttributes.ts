@@ -1,0 +1,52 @@
+import { maskSecrets } from '@bridge/maskSecrets';
+import type { Attributes, AttributeValue } from '@opentelemetry/api';
+
+const MASK = '[masked]';
+const SECRETS_IN_TEXT: [RegExp, string][] = [
+  [/\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${MASK}`],
+  [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, MASK],
+  [/[\w.+-]{1,64}(?:@|%40)[\w-]{1,63}(?:\.[\w-]{1,63}){0,4}\.[a-z]{2,}/gi, MASK],
+];
+const QUERY_PARAMETER = /([?&])([^=&#\s]{1,64})=([^&#\s]+)/g;
+
+/** The house's one list of secret names lives behind `maskSecrets`. */
+const isSecretName = (name: string) => maskSecrets({ [name]: true })[name] !== true;
+
+/** Takes away everything below a secret name: an address is a record of harmless-looking fields. */
+const maskMember = (name: string, value: unknown) => {
+  if (isSecretName(name)) return MASK;
+  return typeof value === 'string' ? maskText(value) : value;
+};
+
+const maskJson = (text: string) => {
+  if (!/^\s*[{[]/.test(text)) return text;
+  try {
+    return JSON.stringify(JSON.parse(text, maskMember));
+  } catch {
+    return text;
+  }
+};
+
+/** The text without credentials, e-mail addresses and personal data in JSON or in a link's query. */
+export const maskText = (text: string) =>
+  SECRETS_IN_TEXT.reduce(
+    (masked, [pattern, replacement]) => masked.replace(pattern, replacement),
+    maskJson(text).replace(QUERY_PARAMETER, (all, sign, name) => (isSecretName(name) ? `${sign}${name}=${MASK}` : all)),
+  );
+
+const maskValue = (value: AttributeValue | undefined) => {
+  if (Array.isArray(value)) return value.map((item) => (typeof item === 'string' ? maskText(item) : item));
+  return typeof value === 'string' ? maskText(value) : value;
+};
+
+/**
+ * What may leave the phone. A dotted name is judged by its last part: "http.request.header.authorization" is a secret,
+ * "cookie.name" isn't.
+ */
+export const maskAttributes = (attributes: Attributes): Attributes =>
+  Object.fromEntries(
+    Object.entries(attributes).map(([name, value]) => [
+      name,
+      isSecretName(name.slice(name.lastIndexOf('.') + 1)) ? MASK : (maskValue(value) as AttributeValue),
+    ]),
+  );
