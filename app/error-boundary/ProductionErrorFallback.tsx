@@ -1,0 +1,54 @@
+import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { TracingProvider } from '@libs/observability/TracingProvider';
+import { Image, View } from 'react-native';
+import { useErrorImage } from './featureVariantConfig';
+import { stylesConfig } from './ProductionErrorFallback.styles';
+
+interface Props {
+  resetError: () => void;
+  hideButton?: boolean;
+  /** Tells in traces who showed the crash screen. */
+  scope: string;
+}
+
+/** The crash screen, in the brand's look and language. */
+export const ProductionErrorFallback = ({ resetError, hideButton = false, scope }: Props) => {
+  const { translateRaw } = useT9n('app-crash');
+  const styles = useVantileStyles(stylesConfig);
+  const errorImage = useErrorImage();
+  // Not every brand has texts of its own for a crash.
+  const title = translateRaw('app_crash.title', undefined, 'The app has stopped working.');
+  const subtitle = translateRaw('app_crash.subtitle', undefined, 'Please try restarting the app.');
+  const restart = translateRaw('app_crash.primary_cta.restart', undefined, 'Restart app');
+
+  return (
+    <TracingProvider
+      moduleType="component"
+      moduleName="ProductionErrorFallback"
+      squad="delivery-satisfaction"
+      attributes={{ scope, reason: 'error-boundary-fallback' }}
+    >
+      <View style={styles.container} testID="error-boundary">
+        {errorImage && (
+          <Image
+            source={errorImage}
+            style={styles.image}
+            resizeMode="contain"
+            testID="carousel-image"
+            accessibilityIgnoresInvertColors
+          />
+        )}
+        <Text type="headline-md">{title}</Text>
+        <Text type="body-md-regular" style={{ color: 'alias.color.neutral.background.dark' }}>
+          {subtitle}
+        </Text>
+        {!hideButton && (
+          <Button size="sm" leadingIcon="RepeatOutline24" testID="restart-button" onPress={resetError}>
+            {restart}
+          </Button>
+        )}
+      </View>
+    </TracingProvider>
+  );
+};

@@ -1,0 +1,37 @@
+import { useVantileStyles } from '@libs/design-system';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { View } from 'react-native';
+import { EXTERNAL_LINK_SCREEN_TRACE_ID } from './constants';
+import { stylesConfig } from './ExternalLinkScreen.styles';
+import { ExternalLinkView } from './ExternalLinkView';
+
+export const ExternalLinkScreenScreenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  presentation: 'modal',
+  animation: 'slide_from_bottom',
+};
+
+interface Props {
+  route: { params?: { url?: string } };
+  navigation: { goBack: () => void };
+}
+
+/** Shows the address in its route's parameters over the current stack. */
+export const ExternalLinkScreen = ({ route, navigation }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { measureTTROnLayout } = useTimeToRender({ traceName: EXTERNAL_LINK_SCREEN_TRACE_ID });
+
+  return (
+    <View style={styles.container} onLayout={measureTTROnLayout}>
+      <ExternalLinkView
+        webViewProps={{ source: { uri: route.params?.url ?? '' } }}
+        onCancel={() => navigation.goBack()}
+        tribe={Tribe.RTEExpansion}
+        eventLabel="QLMB | Home | Webview Screen"
+        screenName="External Link Screen"
+      />
+    </View>
+  );
+};

@@ -1,0 +1,56 @@
+import { Button, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { AnalyticsEventDestination, type Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { WebView, type WebViewProps } from '../web-view/WebView';
+import { EXTERNAL_LINK_VIEW_TRACE_ID, TEST_IDS } from './constants';
+import { stylesConfig } from './ExternalLinkView.styles';
+
+interface Props {
+  /** Without it Android's back key does nothing here. */
+  ref?: WebViewProps['ref'];
+  webViewProps: Omit<WebViewProps, 'eventLabel' | 'ref' | 'screenName' | 'tribe'>;
+  onCancel: () => void;
+  eventLabel: string;
+  screenName: string;
+  tribe: Tribe;
+}
+
+/** A web page with nothing around it but a button to leave. */
+export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, screenName, tribe }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
+  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  useTimeToInteractivity({ traceName: EXTERNAL_LINK_VIEW_TRACE_ID });
+
+  const trackPageView = useEffectEvent((scope: Pick<Props, 'eventLabel' | 'screenName' | 'tribe'>) =>
+    trackAnalyticsEvent({
+      defaultParams: {
+        ...scope,
+        eventName: `${scope.screenName.replace(/\s/g, '')}_ScreenShow`,
+        eventCategory: 'externalLinkView',
+        eventAction: 'pageView',
+      },
+      destinations: [AnalyticsEventDestination.Firebase],
+    }),
+  );
+  useEffect(() => void trackPageView({ eventLabel, screenName, tribe }), [eventLabel, screenName, tribe]);
+
+  return (
+    <View style={styles.container} testID={TEST_IDS.CONTAINER}>
+      <Button
+        appearance="neutral"
+        variant="tertiary"
+        style={styles.cancel}
+        onPress={onCancel}
+        testID={TEST_IDS.CLOSE_BUTTON}
+      >
+        {translateRaw('common.cancel')}
+      </Button>
+      <WebView {...webViewProps} ref={ref} eventLabel={eventLabel} screenName={screenName} tribe={tribe} />
+    </View>
+  );
+};

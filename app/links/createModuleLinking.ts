@@ -1,0 +1,34 @@
+import { hostModule } from '@bridge/hostModule';
+import type { getStateFromPath, LinkingOptions, NavigationAction, ParamListBase } from '@react-navigation/native';
+import { deepLinkQueue } from './deepLinkQueue';
+import { createEventSubscriber } from './linkEvents';
+
+export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
+
+/** How a stack follows links. Its container reads it through our own adapter, on every platform. */
+export type ModuleLinking = Pick<LinkingOptions<ParamListBase>, 'config' | 'getStateFromPath'> & {
+  prefixes: string[];
+  /** Without an action, a link's state takes the place of the stack's own. */
+  getActionFromState?: (state: LinkState, config: ModuleLinking['config']) => NavigationAction | undefined;
+  getInitialURL: () => Promise<string | undefined>;
+  subscribe: (listener: (url: string) => void) => () => void;
+};
+
+const getInitialURL = async (): Promise<string | undefined> => {
+  const url = await hostModule('SharedModulesNavigation').getInitialURL();
+  if (!url) return undefined;
+  if (deepLinkQueue.getIsReady()) {
+    console.warn('[createModuleLinking] Queue ready, returning initial URL for React Navigation');
+    return url;
+  }
+  console.warn('[createModuleLinking] Queue not ready, enqueueing initial URL and blocking React Navigation');
+  deepLinkQueue.enqueue(url);
+  return undefined;
+};
+
+export const createModuleLinking = (config: ModuleLinking['config']): ModuleLinking => ({
+  prefixes: [''],
+  config,
+  getInitialURL,
+  subscribe: createEventSubscriber,
+});

@@ -1,0 +1,10 @@
+import { SharedModulesEventEmitter, type Subscription } from '@bridge/events';
+import { deepLinkQueue } from './deepLinkQueue';
+
+let listener: Subscription | undefined;
+
+/** Follows the links that the host receives while the layer runs. */
+export const setupExecuteDeeplinkListener = (): void => {
+  listener?.remove();
+  listener = SharedModulesEventEmitter.addListener('executeDeeplink', ({ url }) => deepLinkQueue.enqueue(url));
+};

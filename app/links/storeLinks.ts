@@ -1,0 +1,78 @@
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { brandCategoryMap } from '@libs/brand-variants/brandCategoryMap';
+import { getActionFromStateForStore } from '../navigation/getActionFromStateForStore';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import { createModuleLinking, type LinkState, type ModuleLinking } from './createModuleLinking';
+
+export const STORE_PATH_NAME = 'store';
+export const DEFAULT_STORE_CATEGORY = 'dinners';
+export const MARKET_CATEGORY = 'market';
+
+export enum StoreQueryParams {
+  Week = 'week',
+  Category = 'category',
+  Subcategory = 'subcategory',
+  VoucherApplied = 'voucherApplied',
+  VoucherMessage = 'voucherMessage',
+}
+
+export enum StoreCategoryTypes {
+  Dinners = 'dinners',
+  Market = 'market',
+  Specials = 'specials',
+}
+
+export interface ParsedStoreQueryParams {
+  week?: string;
+  category: string;
+  subcategory?: string;
+  voucherApplied?: boolean;
+  voucherMessage?: string;
+}
+
+export const parseStoreQueryParams = (query = ''): ParsedStoreQueryParams => {
+  const parameters = new URLSearchParams(query);
+  const read = (name: StoreQueryParams) => parameters.get(name) ?? undefined;
+  const voucherApplied = read(StoreQueryParams.VoucherApplied);
+  return {
+    week: read(StoreQueryParams.Week),
+    category: read(StoreQueryParams.Category) ?? DEFAULT_STORE_CATEGORY,
+    subcategory: read(StoreQueryParams.Subcategory),
+    voucherApplied: voucherApplied ? voucherApplied === 'true' : undefined,
+    voucherMessage: read(StoreQueryParams.VoucherMessage),
+  };
+};
+
+const isReadyToEatBrand = () => {
+  const brand = AppConfigDataAccess.queries.peekAppConfig()?.brand;
+  return brand !== undefined && brandCategoryMap.RTE.includes(brand);
+};
+
+const getStoreState = (path: string): LinkState => {
+  const [name, query] = path.split('?');
+  if (name !== STORE_PATH_NAME) return { routes: [{ name: StoreStackRoutes.Storefront }] };
+
+  const { week, category, subcategory, ...voucher } = parseStoreQueryParams(query);
+  const isMarket = category === MARKET_CATEGORY;
+  const shared = { isDeepLink: true, ...voucher };
+  if (isMarket && isReadyToEatBrand()) {
+    const params = { weekId: week, preSelectedSubcategory: subcategory, ...shared };
+    return { routes: [{ name: StoreStackRoutes.Upsell, params }] };
+  }
+  const params = {
+    categoryId: category,
+    selectedWeek: week,
+    ...shared,
+    ...(isMarket && { preSelectedSubcategory: subcategory }),
+  };
+  return { routes: [{ name: StoreStackRoutes.Storefront, params }] };
+};
+
+/** How the store stack follows "store?week=…&category=…". */
+export const linkingConfig: ModuleLinking = {
+  ...createModuleLinking({
+    screens: { [StoreStackRoutes.Storefront]: STORE_PATH_NAME, [StoreStackRoutes.Upsell]: STORE_PATH_NAME },
+  }),
+  getStateFromPath: getStoreState,
+  getActionFromState: getActionFromStateForStore,
+};

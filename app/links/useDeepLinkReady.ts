@@ -1,0 +1,66 @@
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useEffect, useRef, useState } from 'react';
+import { deepLinkQueue } from './deepLinkQueue';
+
+interface Options {
+  waitForPlan?: boolean;
+  customReadinessCheck?: () => boolean;
+}
+
+/** A stack calls it to release waiting links as soon as the data is there that it needs to follow them. */
+export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: Options = {}) => {
+  const [isReady, setIsReady] = useState(false);
+  const hasSignaledReady = useRef(false);
+  const plan = PlanDataAccess.queries.usePlanId();
+  const subscription = PlanDataAccess.queries.useSubscriptionId();
+  const { data: planId, isSuccess: isPlanIdReady, error: planIdError } = plan;
+  const { data: subscriptionId, isSuccess: isSubscriptionIdReady, error: subscriptionIdError } = subscription;
+
+  useEffect(() => {
+    console.warn('[useDeepLinkReady] Effect triggered with conditions:', {
+      hasSignaledReady: hasSignaledReady.current,
+      waitForPlan,
+      isPlanIdReady,
+      isSubscriptionIdReady,
+      planId,
+      subscriptionId,
+      planIdError,
+      subscriptionIdError,
+      queueState: deepLinkQueue.getDebugState(),
+    });
+    if (hasSignaledReady.current) {
+      console.warn('[useDeepLinkReady] Already signaled ready, skipping');
+      return;
+    }
+    if (planIdError || subscriptionIdError) {
+      console.warn('[useDeepLinkReady] Plan data errors:', { planIdError, subscriptionIdError });
+    }
+
+    const planReady =
+      !waitForPlan || (isPlanIdReady && isSubscriptionIdReady && Boolean(planId) && Boolean(subscriptionId));
+    const customReady = customReadinessCheck?.() ?? true;
+    const willSignalReady = planReady && customReady;
+    console.warn('[useDeepLinkReady] Readiness check:', { planReady, customReady, waitForPlan, willSignalReady });
+    if (!willSignalReady) {
+      console.warn('[useDeepLinkReady] Not ready yet, waiting...');
+      return;
+    }
+    console.warn('[useDeepLinkReady] Essential data ready, signaling deeplink queue');
+    console.warn('[useDeepLinkReady] Plan ready:', planReady, 'Custom ready:', customReady);
+    console.warn('[useDeepLinkReady] Plan data:', { planId, subscriptionId });
+    hasSignaledReady.current = true;
+    setIsReady(true);
+    deepLinkQueue.setReady();
+  }, [
+    waitForPlan,
+    isPlanIdReady,
+    isSubscriptionIdReady,
+    planId,
+    subscriptionId,
+    customReadinessCheck,
+    planIdError,
+    subscriptionIdError,
+  ]);
+
+  return { isReady, queueDebug: deepLinkQueue.getDebugState() };
+};

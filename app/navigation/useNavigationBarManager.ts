@@ -1,0 +1,39 @@
+import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+
+interface Options {
+  /** The routes on which the host's own navigation bar would be in the way. */
+  screensToHideNavBar: readonly string[];
+}
+
+const { showNavigationBar, hideNavigationBar } = NavigationBarDataAccess.events;
+
+// The bar is the host's: one that can't be told keeps it as it is.
+const tell = (request: () => Promise<unknown>) => void request().catch(() => undefined);
+
+/** Hides the host's navigation bar while one of the routes is focused. For the component that holds the navigator. */
+export const useNavigationBarManager = ({ screensToHideNavBar }: Options): void => {
+  const container = use(NavigationContainerRefContext);
+  const hidingScreens = useRef(screensToHideNavBar);
+  useEffect(() => {
+    hidingScreens.current = screensToHideNavBar;
+  });
+
+  useEffect(() => {
+    let isHidden = false;
+    const follow = () => {
+      const route = container?.getCurrentRoute()?.name;
+      const mustHide = route !== undefined && hidingScreens.current.includes(route);
+      if (mustHide === isHidden) return;
+      isHidden = mustHide;
+      tell(mustHide ? hideNavigationBar : showNavigationBar);
+    };
+    follow();
+    const stop = container?.addListener('state', follow);
+    return () => {
+      stop?.();
+      if (isHidden) tell(showNavigationBar);
+    };
+  }, [container]);
+};

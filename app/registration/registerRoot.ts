@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+
+// biome-ignore lint/suspicious/noExplicitAny: the host decides the properties; each root states its own.
+type ComponentGetter = () => ComponentType<any>;
+
+const registerAs = (suffix: string) => (name: string, getComponent: ComponentGetter) => {
+  AppRegistry.registerComponent(`${name}${suffix}`, getComponent);
+};
+
+/** Make a component mountable by the host, under its name and kind; the caller wraps it in its provider chain. */
+export const registerStack = registerAs('Stack');
+export const registerView = registerAs('View');
+export const registerScreen = registerAs('Screen');

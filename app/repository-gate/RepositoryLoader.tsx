@@ -1,0 +1,40 @@
+import { AuthDataAccess } from '@bridge/repositories/auth';
+import { useQueries } from '@tanstack/react-query';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { LoadingView } from './LoadingView';
+import {
+  getEnrichedResults,
+  getQueryConfigs,
+  type RequiredRepositories,
+  throwRepositoryLoadError,
+  validateRepositoryKeys,
+  validateRequiredProperties,
+} from './requiredRepositories';
+
+type Props = PropsWithChildren<{
+  requiredRepositories?: RequiredRepositories;
+  loadingFallback?: ComponentType;
+}>;
+
+/** Holds a stack back until the host data is there that it can't do without. What is missing goes to the boundary. */
+export const RepositoryLoader = ({
+  requiredRepositories = {},
+  loadingFallback: LoadingFallback = LoadingView,
+  children,
+}: Props) => {
+  const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
+  const keys = Object.keys(requiredRepositories);
+  validateRepositoryKeys(keys);
+  const results = getEnrichedResults(keys, useQueries({ queries: getQueryConfigs(keys) }));
+
+  const failed = results.find(({ isError, error }) => isError && error);
+  if (failed) throwRepositoryLoadError(failed.error);
+  if (results.some(({ isFetching, isSuccess, isFetched }) => isFetching || !isSuccess || !isFetched)) {
+    return <LoadingFallback />;
+  }
+
+  // The host has no plan for a guest, but always a market.
+  const relevant = isSignedIn ? results : results.filter(({ repositoryKey }) => repositoryKey === 'appConfig');
+  validateRequiredProperties(relevant, requiredRepositories);
+  return children;
+};

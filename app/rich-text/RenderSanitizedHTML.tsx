@@ -1,0 +1,36 @@
+import { useVantileStyles } from '@libs/design-system';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import type { IOptions } from 'sanitize-html';
+import { ErrorBoundary } from '../error-boundary/ErrorBoundary';
+import { parseRichText } from './parseRichText';
+import { stylesConfig } from './RenderSanitizedHTML.styles';
+import { RichTextBlock } from './RichTextBlock';
+import { sanitize } from './sanitize';
+import { cutAfterWords } from './words';
+
+interface Props {
+  source: { html: string };
+  /** Wins over the theme's body text. */
+  style?: StyleProp<TextStyle>;
+  /** What passes, in place of ordinary text markup. */
+  config?: IOptions;
+  maxWords?: number;
+}
+
+/** Shows HTML of the server or of a translated text as native text. */
+export const RenderSanitizedHTML = ({ source, style, config, maxWords }: Props) => {
+  const { baseStyle, bold } = useVantileStyles(stylesConfig);
+  const blocks = parseRichText(cutAfterWords(sanitize(source.html, config), maxWords));
+  const textStyle = { ...baseStyle, ...StyleSheet.flatten(style) };
+
+  return (
+    <View>
+      <ErrorBoundary scope={{ moduleName: 'RenderSanitizedHTML' }}>
+        {blocks.map((block, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: blocks have nothing but their place.
+          <RichTextBlock key={index} block={block} textStyle={textStyle} boldStyle={bold} />
+        ))}
+      </ErrorBoundary>
+    </View>
+  );
+};

@@ -1,0 +1,13 @@
+type Reset = () => void;
+
+const resets = new Set<Reset>();
+
+/** For everything that keeps a customer's data: it is emptied when that customer signs out. Gives back the way out. */
+export const onSignOut = (reset: Reset) => {
+  resets.add(reset);
+  return () => void resets.delete(reset);
+};
+
+export const resetCustomerStores = () => {
+  for (const reset of resets) reset();
+};

@@ -1,0 +1,90 @@
+import { Spinner, useVantileStyles } from '@libs/design-system';
+import { type ComponentRef, type RefObject, useState } from 'react';
+import { View } from 'react-native';
+import type { WebViewProps as PlatformProps } from 'react-native-webview';
+import { PlatformWebView } from './PlatformWebView';
+import { isTrustedOrigin } from './trustedWebOrigins';
+import { getBaseUrl } from './urls';
+import { useWebViewBackHandler } from './useWebViewBackHandler';
+import { useWebviewCookies } from './useWebviewCookies';
+import { type MessageCallback, useWebviewEvents, type WebviewScope } from './useWebviewEvents';
+import { useWebviewTracing } from './useWebviewTracing';
+import { stylesConfig } from './WebView.styles';
+
+/** Steps back in the page, stops it or loads it again. */
+export type WebViewHandle = ComponentRef<typeof PlatformWebView>;
+
+type OwnEvents = 'onError' | 'onLoadEnd' | 'onLoadStart' | 'onMessage';
+
+export interface WebViewProps extends Omit<PlatformProps, OwnEvents>, WebviewScope {
+  ref?: RefObject<WebViewHandle | null>;
+  onMessageCallback?: MessageCallback;
+}
+
+/** A web page inside the app, which learns from its cookies where it is and, if it is ours, who is signed in. */
+export const WebView = ({
+  ref,
+  eventLabel,
+  tribe,
+  screenName,
+  onMessageCallback,
+  onLoadProgress,
+  onNavigationStateChange,
+  testID = 'webview',
+  ...platformProps
+}: WebViewProps) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { source } = platformProps;
+  const address = (source && 'uri' in source && source.uri) || '';
+  const [isLoading, setIsLoading] = useState(true);
+  const { isCookiesInjected } = useWebviewCookies(address);
+  const { onError, onMessage } = useWebviewEvents({ eventLabel, tribe, screenName });
+  const { startTrace, stopTrace } = useWebviewTracing();
+  const { handleNavigationStateChange } = useWebViewBackHandler({ webViewRef: ref });
+
+  // Our own pages would load for a guest first; all others needn't wait.
+  const mayLoad = isCookiesInjected || !address || !isTrustedOrigin(getBaseUrl(address));
+
+  return (
+    <View style={styles.container} testID={`${testID}-container`}>
+      {mayLoad && (
+        <PlatformWebView
+          startInLoadingState
+          allowsBackForwardNavigationGestures
+          javaScriptEnabled
+          sharedCookiesEnabled
+          thirdPartyCookiesEnabled
+          mixedContentMode="never"
+          {...platformProps}
+          ref={ref}
+          testID={testID}
+          onLoadProgress={(event) => {
+            if (event.nativeEvent.progress === 1) setIsLoading(false);
+            onLoadProgress?.(event);
+          }}
+          onLoadStart={startTrace}
+          onLoadEnd={(event) => {
+            setIsLoading(false);
+            stopTrace(event);
+          }}
+          onError={(event) => {
+            setIsLoading(false);
+            void onError(event);
+          }}
+          onMessage={(event) => void onMessage(event, onMessageCallback)}
+          onNavigationStateChange={(state) => {
+            handleNavigationStateChange(state);
+            onNavigationStateChange?.(state);
+          }}
+        />
+      )}
+      {(isLoading || !isCookiesInjected) && (
+        <View style={styles.loading} testID={`${testID}-loading`}>
+          <Spinner size="lg" />
+        </View>
+      )}
+    </View>
+  );
+};
+
+WebView.displayName = 'WebView';

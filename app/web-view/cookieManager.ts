@@ -1,0 +1,25 @@
+import type { CookieManagerStatic } from '@react-native-cookies/cookies';
+import { Platform } from 'react-native';
+
+/** iOS keeps the cookies of web pages apart from those of the app's own requests. */
+export const USE_WEBKIT = Platform.OS === 'ios';
+
+// Throws while it loads where the host lacks its native half: then no cookie can be set, and everything else works.
+const getManager = (): CookieManagerStatic => require('@react-native-cookies/cookies');
+
+/** Fulfilled once the store has the cookie. A record is written as JSON. */
+export const setCookie = async (origin: string, name: string, value: string | object, useWebkit: boolean) => {
+  const text = typeof value === 'string' ? value : JSON.stringify(value);
+  const cookie = { name, value: encodeURIComponent(text), path: '/', secure: origin.startsWith('https:') };
+  const isSet = await getManager().set(origin, cookie, useWebkit);
+  if (!isSet) throw new Error('The cookie store rejected the cookie');
+};
+
+/**
+ * Empties the store. On iOS a web view copies its cookies to those of the app's own requests, and the next web view
+ * copies them back: the sign-in would return unless both are emptied, the pages' own first.
+ */
+export const clearAllCookies = async (useWebkit: boolean) => {
+  await getManager().clearAll(useWebkit);
+  if (useWebkit) await getManager().clearAll(false);
+};

@@ -1,0 +1,25 @@
+import { defineConfig } from '@playwright/test';
+
+const port = Number(process.env.E2E_PORT ?? 4173);
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../.cache/browser-tests',
+  fullyParallel: true,
+  workers: 4,
+  reporter: [['line'], ['json']],
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH || undefined },
+    trace: 'retain-on-failure',
+  },
+  // The browser build of `npm test`, with the gateway behind it.
+  webServer: {
+    command: `npx tsx simulator/server/serve.ts --port ${port}`,
+    cwd: '..',
+    port,
+    reuseExistingServer: false,
+  },
+});

@@ -1,0 +1,42 @@
+import { useQuery } from '@apollo/client/react';
+import { RTEHomeModuleFeatureContentKeys } from '@bridge/features/contentKeys';
+import { useFeatureContent } from '@bridge/features/useFeatureContent';
+import { GetHomeDeliveriesDocument, type GetHomeDeliveriesQueryVariables, PlanType } from '@graphql';
+import { getQVWeek } from '@libs/i18n/deliveryWeek';
+
+const maxFutureWeeksContent = {
+  key: RTEHomeModuleFeatureContentKeys.MAX_FUTURE_WEEKS_CONFIG,
+  defaultContent: { maxFutureWeeks: 5 },
+};
+
+/** For a host record that names no number. */
+const DEFAULT_WEEKS = 4;
+
+interface Options {
+  variables?: Partial<GetHomeDeliveriesQueryVariables>;
+  skip?: boolean;
+}
+
+/** How many weeks the home screens show, as the host has it. */
+export const useMaxFutureWeeksConfig = () => useFeatureContent(maxFutureWeeksContent);
+
+/** Required here, so that the fixture is evaluated for nobody else. */
+const getFixedState = () => {
+  const { getHomeDeliveriesMock } =
+    require('@graphql/fixtures/getHomeDeliveriesMock') as typeof import('@graphql/fixtures/getHomeDeliveriesMock');
+  return { data: getHomeDeliveriesMock, dataState: 'complete', loading: false, error: undefined } as const;
+};
+
+/** The customer's plans with their coming deliveries, or the fixture in place of what the query finds. */
+export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Options = {}, isFixed = false) => {
+  const { data: config, isLoading } = useMaxFutureWeeksConfig();
+  const query = useQuery(GetHomeDeliveriesDocument, {
+    skip: skip || isLoading,
+    variables: {
+      type: variables.type || PlanType.Rte,
+      startWeek: variables.startWeek || getQVWeek(),
+      weekSize: variables.weekSize || config?.maxFutureWeeks || DEFAULT_WEEKS,
+    },
+  });
+  return isFixed ? { ...query, ...getFixedState() } : query;
+};

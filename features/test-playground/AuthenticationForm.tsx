@@ -1,0 +1,79 @@
+import { useMutateSignIn } from '@app/operations/authMutations';
+import { useFeatureContent } from '@bridge/features/useFeatureContent';
+import { Button, InputField, Text, useVantileStyles } from '@libs/design-system';
+import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { stylesConfig } from './TestPlayground.styles';
+
+const WelcomeFeature = {
+  key: 'welcome-feature',
+  defaultContent: {
+    title: { text: 'Welcome', color: '#000000' },
+    description: { text: 'Welcome To Our App', isVisible: true },
+  },
+};
+
+const signInEvent = {
+  eventName: 'signIn',
+  eventCategory: 'signIn',
+  eventAction: 'signIn',
+  eventLabel: 'signIn',
+  screenName: 'signIn',
+  tribe: Tribe.AppFoundation,
+};
+
+const { Adjust, Firebase, Statsig } = AnalyticsEventDestination;
+
+export const AuthenticationForm = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { data: content } = useFeatureContent(WelcomeFeature);
+  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const { mutate: signIn, isPending, isError } = useMutateSignIn();
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [isBroken, setIsBroken] = useState(false);
+  if (isBroken) throw new Error('The error boundary was launched');
+
+  const submit = () => {
+    trackAnalyticsEvent({
+      defaultParams: signInEvent,
+      destinations: [Firebase, Adjust, Statsig],
+      parameters: { eventName: 'signIn', username },
+    }).catch(() => undefined); // The tracker logs its own failures, and none may hold up a sign-in.
+    signIn({ username, password });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Text type="body-lg-bold">{content?.title.text}</Text>
+      <InputField
+        label="Username"
+        placeholder="Enter Email"
+        autoCapitalize="none"
+        value={username}
+        onChangeText={setUsername}
+        testID="username-input"
+      />
+      <InputField
+        label="Password"
+        placeholder="Enter Password"
+        secureTextEntry
+        value={password}
+        onChangeText={setPassword}
+        testID="password-input"
+      />
+      <Button onPress={submit} disabled={isPending} testID="signin-button">
+        Sign In
+      </Button>
+      <Button onPress={() => setIsBroken(true)}>Launch Error Boundary</Button>
+      {isPending && <Text testID="signin-loading">Loading...</Text>}
+      {isError && (
+        <Text testID="signin-error" style={styles.error}>
+          Wrong Credentials
+        </Text>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,28 @@
+import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { reportError, reportMessage } from '@bridge/errorReporting';
+import { AuthDataAccess } from '@bridge/repositories/auth';
+import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useEffect, useRef } from 'react';
+import { AuthenticationForm } from './AuthenticationForm';
+import { SignedInConfirmation } from './SignedInConfirmation';
+
+export const SignIn = () => {
+  const { trackOpenScreenEvent } = useAnalyticsTracker();
+  const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
+
+  const trackOpening = useRef(trackOpenScreenEvent);
+  useEffect(() => {
+    void trackOpening.current({ screenName: 'SignIn', parameters: { someParam: 'someValue' } });
+  }, []);
+
+  if (isSignedIn) return <SignedInConfirmation />;
+  return (
+    <ErrorBoundary
+      scope={{ moduleName: 'AuthenticationForm' }}
+      onError={reportError}
+      onReset={(error) => error instanceof Error && reportMessage(error.message)}
+    >
+      <AuthenticationForm />
+    </ErrorBoundary>
+  );
+};

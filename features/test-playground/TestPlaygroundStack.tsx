@@ -1,0 +1,24 @@
+import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
+import { NavigationEntryProvider } from '@app/providers/NavigationEntryProvider';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type TestPlaygroundStackParamsList, TestPlaygroundStackRoutes } from './routes';
+import { SignIn } from './SignIn';
+
+const Stack = createNativeStackNavigator<TestPlaygroundStackParamsList, StackNavigatorIDs.TestPlayground>();
+
+interface Props {
+  initialRouteName?: TestPlaygroundStackRoutes;
+}
+
+/** For developers: signing in and out, plans, remote content, analytics and the crash screen, on a real device. */
+export const TestPlaygroundStack = ({ initialRouteName }: Props) => (
+  <NavigationEntryProvider>
+    <Stack.Navigator
+      id={StackNavigatorIDs.TestPlayground}
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen name={TestPlaygroundStackRoutes.SignIn} component={SignIn} />
+    </Stack.Navigator>
+  </NavigationEntryProvider>
+);

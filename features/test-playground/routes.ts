@@ -1,0 +1,5 @@
+export enum TestPlaygroundStackRoutes {
+  SignIn = 'SignIn',
+}
+
+export type TestPlaygroundStackParamsList = Record<TestPlaygroundStackRoutes, undefined>;

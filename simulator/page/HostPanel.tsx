@@ -1,0 +1,83 @@
+import { Brand } from '@bridge/brands';
+import { getCountriesFromBrand, getRealCountryFromSystemCountry, Locale, SystemCountry } from '@bridge/countries';
+import { useState } from 'react';
+import { cast, getCastMember } from '../cast';
+import type { PhoneParameters } from '../phone/parameters';
+import { Select } from './Select';
+
+interface Props {
+  choices: PhoneParameters;
+  roots: readonly string[];
+  onChoose: (change: Partial<PhoneParameters>) => void;
+}
+
+const getLocales = (country: SystemCountry) => {
+  const region = getRealCountryFromSystemCountry(country);
+  return Object.values(Locale).filter((locale) => locale.endsWith(region));
+};
+
+const getMarkets = (brand: Brand) => {
+  const markets = getCountriesFromBrand(brand);
+  return markets.length > 0 ? markets : [SystemCountry.US];
+};
+
+/** What the host decides before a root is mounted. */
+export const HostPanel = ({ choices, roots, onChoose }: Props) => {
+  const [propsText, setPropsText] = useState(JSON.stringify(choices.props ?? {}));
+  const [propsError, setPropsError] = useState('');
+  const {
+    brand = Brand.tovalo,
+    country = SystemCountry.US,
+    locale = Locale.enUS,
+    customer = '',
+  } = { ...(choices.customer && getCastMember(choices.customer)), ...choices };
+
+  const chooseMarket = (market: SystemCountry, change: Partial<PhoneParameters> = {}) =>
+    onChoose({ ...change, country: market, locale: getLocales(market)[0] });
+
+  const chooseCustomer = (name: string) => {
+    const { brand, country, locale } = name ? getCastMember(name) : choices;
+    onChoose({ customer: name || undefined, brand, country, locale });
+  };
+
+  const hand = () => {
+    try {
+      onChoose({ props: JSON.parse(propsText) });
+      setPropsError('');
+    } catch (error) {
+      setPropsError(String(error));
+    }
+  };
+
+  return (
+    <fieldset>
+      <legend>Host</legend>
+      <Select label="Root" value={choices.root} options={roots} onChange={(root) => onChoose({ root })} />
+      <label>
+        Parameters (JSON)
+        <input value={propsText} onChange={(event) => setPropsText(event.target.value)} onBlur={hand} />
+      </label>
+      {propsError && <p role="alert">{propsError}</p>}
+      <Select
+        label="Brand"
+        value={brand}
+        options={Object.values(Brand)}
+        onChange={(next) => chooseMarket(getMarkets(next)[0] as SystemCountry, { brand: next })}
+      />
+      <Select label="Market" value={country} options={getMarkets(brand)} onChange={(next) => chooseMarket(next)} />
+      <Select
+        label="Language"
+        value={locale}
+        options={getLocales(country)}
+        onChange={(next) => onChoose({ locale: next })}
+      />
+      <Select
+        label="Customer"
+        value={customer}
+        options={['', ...Object.keys(cast)]}
+        names={{ '': 'signed out' }}
+        onChange={chooseCustomer}
+      />
+    </fieldset>
+  );
+};

@@ -1,0 +1,6 @@
+import { createRoot } from 'react-dom/client';
+import { Page } from './Page';
+import './page.css';
+
+document.title = 'Simulator';
+createRoot(document.getElementById('root') as HTMLElement).render(<Page />);

@@ -1,0 +1,58 @@
+import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appConfig';
+import { preloadTranslations } from '@libs/i18n/readTranslationFile';
+import { AppRegistry, NativeModules } from 'react-native';
+import { getCastMember } from '../cast';
+import { createHost } from '../host/createHost';
+import { installHost } from '../host/modules';
+import { readKept } from './kept';
+import { readParameters } from './parameters';
+
+const { root, props, testName, ...given } = readParameters(location.search);
+const container = document.getElementById('root') as HTMLElement;
+
+/** A customer brings a brand and a market along, unless the address names others. */
+const getMarket = () => {
+  if (!given.customer) return {};
+  const { brand, country, locale } = getCastMember(given.customer);
+  return { brand, country, locale };
+};
+
+const loadTexts = ({ brand, locale }: Pick<AppConfig, 'brand' | 'locale'>) => preloadTranslations(brand, locale);
+
+const host = createHost({
+  ...getMarket(),
+  ...given,
+  baseUrl: location.origin,
+  storage: localStorage,
+  beforeConfig: loadTexts,
+  restart: () => location.reload(),
+  unmount: () => AppRegistry.unmountApplicationComponentAtRootTag(container as never),
+});
+Object.assign(host.flags, readKept('flags'));
+Object.assign(host.content, readKept('content'));
+installHost(host);
+if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
+
+// Traces go to the production gateway whatever the host says; here that is the stand-in.
+const send = window.fetch;
+window.fetch = (input, init) =>
+  send(typeof input === 'string' ? input.replace(PRODUCTION_BASE_URL, location.origin) : input, init);
+
+export type PhoneSimulator = typeof host & { roots: readonly string[] };
+
+declare global {
+  interface Window {
+    /** For the page beside the phone, for browser tests, and for a developer's console. */
+    simulator?: PhoneSimulator;
+  }
+}
+
+const start = async () => {
+  await loadTexts(host.state.repositories.appConfig as AppConfig);
+  await import('./layer');
+  window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
+  AppRegistry.runApplication(root, { rootTag: container as never, initialProps: props ?? {} });
+  if (window.parent !== window) window.parent.postMessage('phone started', location.origin);
+};
+
+void start();
