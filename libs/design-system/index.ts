@@ -1,4 +1,4 @@
-export { accessibilityScale, MAX_FONT_SCALE } from './accessibility/accessibilityScale';
+export { accessibilityScale, MAX_FONT_SCALE, useFontScale } from './accessibility/accessibilityScale';
 export { Accordion } from './components/Accordion/Accordion';
 export { AutoPlayCarousel } from './components/AutoPlayCarousel/AutoPlayCarousel';
 export { Badge } from './components/Badge/Badge';

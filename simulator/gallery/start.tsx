@@ -1,11 +1,13 @@
 import type { ComponentProps } from 'react';
 import { AppRegistry } from 'react-native';
+import { supplyFonts } from '../fonts/supplyFonts';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import type { Gallery } from './Gallery';
 
 const query = new URLSearchParams(location.search);
 installHost(createHost({ storage: localStorage }));
+supplyFonts();
 
 const start = async () => {
   const { Gallery } = await import('./Gallery');

@@ -1,7 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, PixelRatio, StyleSheet } from 'react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Dimensions, PixelRatio, StyleSheet } from 'react-native';
 import { AccessibilityLiveRegionTextAndroid, AccessibilityLiveRegionTextIOS } from './AccessibilityLiveRegionText';
-import { accessibilityScale } from './accessibilityScale';
+import { accessibilityScale, useFontScale } from './accessibilityScale';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -12,6 +12,16 @@ it.each([
 ])('at a font scale of %d, 24 becomes %d', (fontScale, expected) => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
   expect(accessibilityScale(24)).toBe(expected);
+});
+
+it('follows the font size that the customer changes while the app is open', () => {
+  const window = Dimensions.get('window');
+  const { result } = renderHook(useFontScale);
+  for (const fontScale of [1, 1.5, 3]) {
+    act(() => Dimensions.set({ window: { ...window, fontScale } }));
+    expect(result.current).toBe(Math.min(fontScale, 2));
+  }
+  act(() => Dimensions.set({ window }));
 });
 
 it('announces a label on iOS when it appears and whenever it changes', () => {

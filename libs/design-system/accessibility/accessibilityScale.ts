@@ -1,7 +1,18 @@
-import { PixelRatio } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { Dimensions, PixelRatio } from 'react-native';
 
 export const MAX_FONT_SCALE = 2;
 
-/** Grows a size with the system's font size, at most twofold. Reads the font size anew at every call. */
+/** Grows a size with the system's font size, at most twofold. For what is drawn take `useFontScale`. */
 export const accessibilityScale = (size: number) =>
   size * Math.min(Math.max(PixelRatio.getFontScale(), 1), MAX_FONT_SCALE);
+
+const getFontScale = () => accessibilityScale(1);
+
+const followFontScale = (onChange: () => void) => {
+  const subscription = Dimensions.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+/** How much larger than normal texts are, from 1 to 2. Boxes sized by it grow with their text at once. */
+export const useFontScale = () => useSyncExternalStore(followFontScale, getFontScale);

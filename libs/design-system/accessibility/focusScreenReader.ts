@@ -14,9 +14,12 @@ export const focusScreenReader = (ref: RefObject<HostInstance | null>) => {
   return () => clearTimeout(timer);
 };
 
+const focused = new WeakSet<HTMLElement>();
+
 // Screen reader and keyboard share one focus in the browser: taking it a second time would interrupt typing.
 const focusInBrowser = (element: HTMLElement) => {
-  if (element.hasAttribute('tabindex')) return;
-  element.tabIndex = -1;
+  if (focused.has(element)) return;
+  focused.add(element);
+  if (!element.hasAttribute('tabindex')) element.tabIndex = -1;
   element.focus();
 };

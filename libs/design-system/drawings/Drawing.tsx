@@ -7,7 +7,6 @@ export interface DrawingProps {
   testID?: string;
   accessible?: boolean;
   accessibilityLabel?: string;
-  importantForAccessibility?: 'yes' | 'no';
 }
 
 interface Props extends DrawingProps {
@@ -29,11 +28,12 @@ export const Drawing = ({ size, children, style, testID, ...accessibility }: Pro
 );
 
 // The browser's drawing hands unknown properties to the page, and an image without a name is a fault there.
-const exposure = ({ accessible, accessibilityLabel, importantForAccessibility }: DrawingProps) => {
+const exposure = ({ accessible = true, accessibilityLabel }: DrawingProps) => {
   if (Platform.OS !== 'web') {
+    const importantForAccessibility = accessible ? ('yes' as const) : ('no' as const);
     return { accessible, accessibilityLabel, importantForAccessibility, accessibilityRole: 'image' as const };
   }
-  return accessible === false || importantForAccessibility === 'no' || !accessibilityLabel
-    ? { accessibilityLabel, 'aria-hidden': true }
-    : { accessibilityLabel, role: 'img' as const };
+  return accessible && accessibilityLabel
+    ? { accessibilityLabel, role: 'img' as const }
+    : { accessibilityLabel, 'aria-hidden': true };
 };

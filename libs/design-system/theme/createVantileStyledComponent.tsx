@@ -18,9 +18,9 @@ export const createVantileStyledComponent = <Props extends object>(Component: Co
 
   const VantileStyledComponent = ({ fRef, style, ...props }: StyledProps<Props>) => {
     const styles = [style];
-    for (const [name, value] of Object.entries(props)) {
-      if (name.endsWith('Style') && value && props[name.slice(0, -'Style'.length)]) {
-        styles.push(value as StyleProp<VantileStyle>);
+    for (const name in props) {
+      if (name.endsWith('Style') && props[name] && props[name.slice(0, -'Style'.length)]) {
+        styles.push(props[name] as StyleProp<VantileStyle>);
       }
     }
     return <Styled {...props} ref={fRef} style={StyleSheet.flatten(styles)} />;

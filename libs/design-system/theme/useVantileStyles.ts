@@ -11,6 +11,7 @@ export const useVantileStyles = <Name extends string>(
   stylesConfig: StylesConfig<Name>,
   dependencies: readonly unknown[] = [],
 ) => {
+  'use no memo'; // React Compiler takes only lists that it can read here.
   const theme = useVantileTheme();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them.
   return useMemo(() => resolveStyles(theme, stylesConfig), dependencies);

@@ -45,5 +45,5 @@ export const story: Story = {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grey: { backgroundColor: '#c1c1c1', padding: 8 },
-  wide: { gap: 32, padding: 12 },
+  wide: { gap: 48, padding: 12 },
 });

@@ -51,7 +51,7 @@ export const story: Story = {
   'longer than the window': () => (
     <Example
       open="Read the terms"
-      title="Terms of the offer"
+      title="Terms of the offer for new customers and everybody whom they invite"
       description={'The discount holds for the first box of new customers. '.repeat(30)}
       buttons={[{ title: 'Agree' }]}
     />

@@ -1,4 +1,4 @@
-import { InfoTooltip, Text, Tooltip } from '@libs/design-system';
+import { Button, InfoTooltip, TagFilter, Text, Tooltip } from '@libs/design-system';
 import { View } from 'react-native';
 import type { Story } from '../story';
 
@@ -18,6 +18,19 @@ export const story: Story = {
         trigger={<Text>Locked</Text>}
       />
     </View>
+  ),
+  'explaining what is disabled': () => (
+    <>
+      <Tooltip
+        content="Choose a day first"
+        trigger={
+          <Button size="sm" disabled>
+            Order
+          </Button>
+        }
+      />
+      <Tooltip content="No vegan recipe this week" trigger={<TagFilter disabled>Vegan</TagFilter>} />
+    </>
   ),
   'behind an information icon': () => (
     <InfoTooltip infoIconAccessibilityLabel="About the grade" content="Graded by its sugar, salt and fat." />

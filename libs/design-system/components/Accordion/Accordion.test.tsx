@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { VantileThemeProvider } from '../../theme/VantileThemeProvider';
 import { Accordion } from './Accordion';
@@ -99,6 +99,25 @@ describe('Accordion.Group', () => {
       'accordion-divider-0',
       'accordion-divider-1',
     ]);
+  });
+
+  it('leaves an open section as it is when another one joins it', () => {
+    const onMount = jest.fn();
+    const Content = () => {
+      useEffect(onMount, []);
+      return null;
+    };
+    const group = (hasUtensils: boolean) => (
+      <Accordion.Group withDivider initialExpandedIndex={0}>
+        <Accordion headline="Ingredients">
+          <Content />
+        </Accordion>
+        {hasUtensils && <Accordion headline="Utensils" />}
+      </Accordion.Group>
+    );
+    render(group(false)).rerender(group(true));
+    expect(screen.getByTestId('accordion-divider-0')).toBeTruthy();
+    expect(onMount).toHaveBeenCalledTimes(1);
   });
 });
 

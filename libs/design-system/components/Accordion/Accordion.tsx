@@ -42,7 +42,7 @@ export const Accordion = ({
   accessibilityHint,
   style,
   testID = 'accordion',
-  depth,
+  depth = 1,
 }: AccordionProps) => {
   const styles = useVantileStyles(stylesConfig);
 
@@ -60,13 +60,13 @@ export const Accordion = ({
         leadingIcon={leadingIcon}
         expanded={expanded}
         onPress={press}
-        depth={depth || 1}
+        depth={depth}
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}
         testID={`${testID}-headline`}
       />
       {expanded && (
-        <Panel testID={`${testID}-panel`} chevronPlacement={chevronPlacement} depth={depth || 1}>
+        <Panel testID={`${testID}-panel`} chevronPlacement={chevronPlacement} depth={depth}>
           {children}
         </Panel>
       )}

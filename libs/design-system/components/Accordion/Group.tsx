@@ -29,7 +29,7 @@ export const Group = ({
       setExpandedIndices((open) => (open.includes(index) ? open.filter((other) => other !== index) : [...open, index]));
   };
 
-  return Children.toArray(children).map((child, index, { length }) => {
+  return Children.toArray(children).flatMap((child, index, { length }) => {
     if (!checkIfChildIsAccordion(child)) throw new Error('Accordion.Group only accepts Accordion as children.');
 
     const section = cloneElement(child, {

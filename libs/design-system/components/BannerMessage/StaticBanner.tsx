@@ -19,9 +19,10 @@ export const StaticBanner = ({
   linkText,
   onPressLink,
   trailingIcon,
-  accessible = !linkText && !trailingIcon?.onPress,
+  accessible: isOneElement,
   testID = 'static-banner-message',
 }: StaticBannerProps) => {
+  const accessible = isOneElement ?? (!linkText && !trailingIcon?.onPress);
   const look = { type: 'static', variant } as const;
   const styles = useVantileStyles(stylesConfig(look), [variant]);
 

@@ -9,16 +9,7 @@ interface Props {
   testID?: string;
 }
 
-export const BrandIcon = ({ brandIcon, altText, accessible = true, style, testID = 'brand-icon' }: Props) => {
+export const BrandIcon = ({ brandIcon, altText, testID = 'brand-icon', ...props }: Props) => {
   const Drawing = logos[brandIcon];
-
-  return (
-    <Drawing
-      accessible={accessible}
-      accessibilityLabel={altText}
-      importantForAccessibility={accessible ? 'yes' : 'no'}
-      style={style}
-      testID={testID}
-    />
-  );
+  return <Drawing {...props} accessibilityLabel={altText} testID={testID} />;
 };

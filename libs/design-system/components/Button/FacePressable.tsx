@@ -6,6 +6,9 @@ import { useStateHandlers } from '../../theme/useStateHandlers';
 
 const Face = createVantileStyledComponent(View);
 
+// Browsers swallow a press on what a disabled button holds. This way it reaches a tooltip around the button.
+export const untouchable = { pointerEvents: 'none' } as const;
+
 interface Props extends Omit<PressableProps, 'children' | 'onPressIn' | 'onPressOut'> {
   /** The face's base style and its state styles; `pressed` and `disabled` are set here. */
   face: { style: StyleProp<VantileStyle>; [state: string]: unknown };
@@ -22,7 +25,7 @@ export const FacePressable = ({ face, disabled = false, children, ...props }: Pr
 
   return (
     <Pressable accessibilityRole="button" {...props} disabled={disabled} onPressIn={onPressIn} onPressOut={onPressOut}>
-      <Face {...face} pressed={pressed && !disabled} disabled={disabled} aria-hidden>
+      <Face {...face} style={[face.style, untouchable]} pressed={pressed && !disabled} disabled={disabled} aria-hidden>
         {children}
       </Face>
     </Pressable>

@@ -1,9 +1,13 @@
-import { accessibilityScale } from '../../accessibility/accessibilityScale';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 
 export type CalendarIconVariant = 'brandActive' | 'neutralActive' | 'pastDeliveries' | 'shifts' | 'skipped';
 
-export const stylesConfig = ({ variant }: { variant: CalendarIconVariant }) =>
+interface Props {
+  variant: CalendarIconVariant;
+  fontScale: number;
+}
+
+export const stylesConfig = ({ variant, fontScale }: Props) =>
   createStylesConfigFor()({
     wrapper: { flexDirection: 'row' },
     container: {
@@ -30,7 +34,7 @@ export const stylesConfig = ({ variant }: { variant: CalendarIconVariant }) =>
     contentContainer: {
       alignItems: 'center',
       justifyContent: 'center',
-      gap: (theme) => accessibilityScale(theme.global.spacing.sm2),
+      gap: (theme) => theme.global.spacing.sm2 * fontScale,
     },
     text: { color: `components.calendarIcon.color.${variant}.foreground` },
     text_day: { position: 'absolute' },

@@ -1,6 +1,7 @@
 import type { Locale } from 'date-fns';
 import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
+import { useFontScale } from '../../accessibility/accessibilityScale';
 import { speakForChildren } from '../../accessibility/speakForChildren';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useVantileStyles } from '../../theme/useVantileStyles';
@@ -33,7 +34,8 @@ export const CalendarIcon = ({
   accessibilityLabel = defaultAccessibilityLabel,
   accessibilityHint,
 }: Props) => {
-  const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
+  const fontScale = useFontScale();
+  const styles = useVantileStyles(stylesConfig({ variant, fontScale }), [variant, fontScale]);
   const [dimensions, setDimensions] = useState({ width: 0, height: 0 });
   const dateLocale = getDateLocale(locale);
   const { weekday, day, month } = getTileTexts(date, dateLocale);

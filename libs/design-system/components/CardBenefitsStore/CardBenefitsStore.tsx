@@ -51,6 +51,7 @@ const CardBenefitsStoreRoot = ({
   ...props
 }: Props) => {
   const hasTag = Boolean(tagStatic);
+  const hasLink = Boolean(link);
   const styles = useVantileStyles(stylesConfig({ hasTag }), [hasTag]);
 
   return (
@@ -67,10 +68,10 @@ const CardBenefitsStoreRoot = ({
           </Text>
         </View>
       </View>
-      {(hasTag || link) && (
+      {(hasTag || hasLink) && (
         <View style={styles.ctaContainer}>
           {hasTag && renderElementOfType(tagStatic, CardBenefitsStoreTagStatic, 'CardBenefitsStore', 'TagStatic')}
-          {link && renderElementOfType(link, CardBenefitsStoreLink, 'CardBenefitsStore', 'Link')}
+          {hasLink && renderElementOfType(link, CardBenefitsStoreLink, 'CardBenefitsStore', 'Link')}
         </View>
       )}
     </Card.Navigational>

@@ -66,6 +66,7 @@ export const Carousel = <Item,>({
         renderItem={renderSlot}
         keyExtractor={keyExtractor}
         scrollEnabled={!disabled}
+        tabIndex={disabled ? undefined : pagingList.tabIndex}
         snapToInterval={interval}
         getItemLayout={(_, index) => ({ length: itemWidth, offset: index * interval, index })}
         onScroll={onScroll}

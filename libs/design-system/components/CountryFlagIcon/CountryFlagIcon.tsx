@@ -9,22 +9,7 @@ interface Props {
   testID?: string;
 }
 
-export const CountryFlagIcon = ({
-  countryFlagIcon,
-  altText,
-  accessible = true,
-  style,
-  testID = 'country-flag-icon',
-}: Props) => {
+export const CountryFlagIcon = ({ countryFlagIcon, altText, testID = 'country-flag-icon', ...props }: Props) => {
   const Drawing = flags[countryFlagIcon];
-
-  return (
-    <Drawing
-      accessible={accessible}
-      accessibilityLabel={altText}
-      importantForAccessibility={accessible ? 'yes' : 'no'}
-      style={style}
-      testID={testID}
-    />
-  );
+  return <Drawing {...props} accessibilityLabel={altText} testID={testID} />;
 };

@@ -36,10 +36,14 @@ export const stylesConfig = createStylesConfig({
   assetContainer: { gap: 'components.dialog.spacing.gap1', alignItems: 'center', justifyContent: 'center' },
   title: {
     color: 'components.dialog.color.foreground.default',
+    textAlign: 'center',
     marginBottom: 'components.dialog.spacing.gap2',
   },
+  // As wide as the close button, on both sides, so that the title stays in the middle.
+  title_besideCloseButton: { paddingHorizontal: 40 },
   description: {
     color: 'components.dialog.color.foreground.default',
+    textAlign: 'center',
     marginBottom: 'components.dialog.spacing.gap1',
   },
   buttonContainer: { width: '100%', gap: 'components.dialog.spacing.gap2' },

@@ -79,7 +79,12 @@ export const Dialog = ({
           >
             <View style={styles.assetContainer}>
               {asset}
-              <Text ref={titleRef} type="headline-md" testID={`${testID}-title`} style={styles.title}>
+              <Text
+                ref={titleRef}
+                type="headline-md"
+                testID={`${testID}-title`}
+                style={[styles.title, !image && !hideCloseButton && styles.title_besideCloseButton]}
+              >
                 {title}
               </Text>
             </View>

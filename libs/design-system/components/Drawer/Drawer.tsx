@@ -52,8 +52,9 @@ export const Drawer = ({
 
   // A layout effect with a handle of its own, so that its clean-up still reaches the sheet when the drawer is removed.
   useLayoutEffect(() => {
+    if (!visible) return;
     const handle = sheet.current;
-    if (visible) handle?.present();
+    handle?.present();
     return () => handle?.dismiss();
   }, [visible]);
 

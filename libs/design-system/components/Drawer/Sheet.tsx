@@ -9,7 +9,7 @@ class LastingSheet extends TrueSheet {
   static getDerivedStateFromProps = () => ({ shouldRenderNativeView: true });
 }
 
-// A request fails only when the view is gone, and the sheet with it.
+// A request fails only when the view or the screen under it is gone, and the sheet with it.
 const ignoreFailure = () => {};
 
 // How much of the window content may fill before it scrolls, where the sheet's size doesn't say.
@@ -29,17 +29,28 @@ export const Sheet = ({
 }: SheetProps) => {
   const window = useWindowDimensions();
   const sheet = useRef<TrueSheet>(null);
-  const mount = useRef({ isDone: false, isPresentationDue: false });
   const [shown, setShown] = useState({ index: 0, top: window.height * (1 - LARGEST_CONTENT) });
   const [footerHeight, setFooterHeight] = useState(0);
+  // The native sheet ignores a request to open before it is mounted and while it is still closing.
+  const opening = useRef({ isPossible: false, isDue: false });
+
+  const present = () => {
+    const { isPossible } = opening.current;
+    opening.current.isDue = !isPossible;
+    if (isPossible) sheet.current?.present().catch(ignoreFailure);
+  };
+
+  const allowOpening = () => {
+    const { isDue } = opening.current;
+    opening.current.isPossible = true;
+    if (isDue) present();
+    return isDue;
+  };
 
   useImperativeHandle(ref, () => ({
-    present: () => {
-      mount.current.isPresentationDue = !mount.current.isDone;
-      if (mount.current.isDone) sheet.current?.present().catch(ignoreFailure);
-    },
+    present,
     dismiss: () => {
-      mount.current.isPresentationDue = false;
+      opening.current.isDue = false;
       sheet.current?.dismiss().catch(ignoreFailure);
     },
     resize: (index) => {
@@ -59,12 +70,12 @@ export const Sheet = ({
       footer={footer && <View onLayout={(event) => setFooterHeight(event.nativeEvent.layout.height)}>{footer}</View>}
       // The footer floats over the content, and only content that ends within the sheet can be scrolled to its end.
       style={{
-        paddingBottom: footerHeight,
+        paddingBottom: footer ? footerHeight : 0,
         maxHeight: isFitted ? window.height * LARGEST_CONTENT : window.height - shown.top,
       }}
-      onMount={() => {
-        mount.current.isDone = true;
-        if (mount.current.isPresentationDue) sheet.current?.present().catch(ignoreFailure);
+      onMount={allowOpening}
+      onWillDismiss={() => {
+        opening.current.isPossible = false;
       }}
       onDidPresent={({ nativeEvent: { index, position } }) => {
         setShown({ index, top: position });
@@ -74,7 +85,10 @@ export const Sheet = ({
         setShown({ index, top: position });
         onSizeChanged(index);
       }}
-      onDidDismiss={onDismissed}
+      onDidDismiss={() => {
+        const isOpenAgain = allowOpening();
+        if (!isOpenAgain) onDismissed();
+      }}
     >
       {children}
     </LastingSheet>

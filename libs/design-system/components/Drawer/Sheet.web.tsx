@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Modal, View, type ViewStyle } from 'react-native';
+import { Modal, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { ClosingLayer } from '../Overlay/ClosingLayer';
@@ -44,6 +44,7 @@ export const Sheet = ({
   children,
 }: SheetProps) => {
   const styles = useVantileStyles(stylesConfig);
+  const { height } = useWindowDimensions();
   const [holder] = useState(createHolder);
   const [index, setIndex] = useState(-1);
   const dismiss = () => setIndex(-1);
@@ -58,7 +59,7 @@ export const Sheet = ({
     },
   }));
 
-  const share = getWindowShare(sizes[index] ?? 'auto', window.innerHeight);
+  const share = getWindowShare(sizes[index] ?? 'auto', height);
 
   return (
     <>

@@ -20,7 +20,7 @@ const Example = ({ value: initialValue, ...props }: Partial<ComponentProps<typeo
   return <Dropdown label="Day" items={ITEMS} value={value} onValueChange={onValueChange} {...props} />;
 };
 
-const getShownTitle = () => screen.getByTestId('dropdown-selected-item-text').props.value;
+const getShownTitle = () => screen.getByTestId('dropdown-selected-item-text', hidden).props.value;
 const open = () => fireEvent.press(screen.getByTestId('dropdown'));
 const getRow = (name: string) => screen.getByRole('menuitem', { name });
 
@@ -37,7 +37,7 @@ it('reports a pressed row, closes and shows what its owner made of it', () => {
   render(<Example placeholder="Choose" />);
   expect(getShownTitle()).toBe('');
   open();
-  expect(screen.getByPlaceholderText('Choose')).toBeTruthy();
+  expect(screen.getByPlaceholderText('Choose', hidden)).toBeTruthy();
   expect(getRow('Monday')).toHaveAccessibilityValue({ text: '2 of 3' });
 
   fireEvent.press(getRow('Monday'));

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -50,6 +51,9 @@ interface Props extends Omit<TextInputProps, 'style' | 'value'> {
   closeDropdownAcccessibilityHint?: string;
   itemAccessibilityLabel?: (position: number, total: number) => string;
 }
+
+// Devices do so by themselves.
+const CUT_WITH_ELLIPSIS = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);
 
 export const Dropdown = ({
   items,
@@ -119,7 +123,7 @@ export const Dropdown = ({
           isDisabledStyle={styles.dropdownContainer_disabled}
         >
           <FloatingLabel label={label} styles={styles} labelStyle={labelStyle} />
-          <View style={styles.valueContainer} {...(Platform.OS === 'web' && { inert: true })}>
+          <View aria-hidden style={styles.valueContainer} {...(Platform.OS === 'web' && { inert: true })}>
             <FieldIconDrawing {...icon} position="selected-item" icon={selected?.leadingIcon} />
             <TextInput
               testID={`${testID}-selected-item-text`}
@@ -128,7 +132,7 @@ export const Dropdown = ({
               placeholder={isVisible ? placeholder : undefined}
               placeholderTextColor={disabled ? foreground.disabled : foreground.placeholder}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
-              style={[styles.textInput, disabled && styles.textInput_disabled]}
+              style={[styles.textInput, disabled && styles.textInput_disabled, CUT_WITH_ELLIPSIS]}
               {...inputProps}
             />
           </View>

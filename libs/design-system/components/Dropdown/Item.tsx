@@ -21,8 +21,10 @@ interface Props extends DropdownOption {
   selected: boolean;
   onPressItem: (value: string) => void;
   itemAccessibilityLabel?: (position: number, total: number) => string;
-  testID?: string;
+  testID: string;
 }
+
+const describePosition = (position: number, total: number) => `${position} of ${total}`;
 
 export const Item = ({
   ref,
@@ -35,8 +37,8 @@ export const Item = ({
   total,
   selected,
   onPressItem,
-  itemAccessibilityLabel = (position, count) => `${position} of ${count}`,
-  testID = `dropdown-item-${index}`,
+  itemAccessibilityLabel = describePosition,
+  testID,
   accessibilityLabel = title,
   accessibilityHint,
 }: Props) => {

@@ -1,6 +1,7 @@
+import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { accessibilityScale } from '../../accessibility/accessibilityScale';
-import { type IconName, icons } from '../../drawings/icons';
+import { useFontScale } from '../../accessibility/accessibilityScale';
+import { type IconDrawingProps, type IconName, icons } from '../../drawings/icons';
 import { findToken } from '../../theme/resolveStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
@@ -20,22 +21,32 @@ export const Icon = ({
   icon,
   color = 'global.color.black',
   altText,
-  accessible = true,
   allowAccessibilityScaling = false,
-  style,
   testID = 'icon',
+  ...props
 }: Props) => {
   const theme = useVantileTheme();
   const Drawing = icons[icon];
+  const drawingProps = {
+    ...props,
+    color: findToken(theme, color) as string | undefined,
+    accessibilityLabel: altText,
+    testID,
+  };
 
-  return (
-    <Drawing
-      color={findToken(theme, color) as string | undefined}
-      accessible={accessible}
-      accessibilityLabel={altText}
-      importantForAccessibility={accessible ? 'yes' : 'no'}
-      style={allowAccessibilityScaling ? [style, { transform: [{ scale: accessibilityScale(1) }] }] : style}
-      testID={testID}
-    />
+  return allowAccessibilityScaling ? (
+    <ScaledDrawing {...drawingProps} drawing={Drawing} />
+  ) : (
+    <Drawing {...drawingProps} />
   );
+};
+
+interface ScaledDrawingProps extends IconDrawingProps {
+  drawing: ComponentType<IconDrawingProps>;
+}
+
+// Apart, since most icons need not follow the font size.
+const ScaledDrawing = ({ drawing: Drawing, style, ...props }: ScaledDrawingProps) => {
+  const fontScale = useFontScale();
+  return <Drawing {...props} style={[style, { transform: [{ scale: fontScale }] }]} />;
 };

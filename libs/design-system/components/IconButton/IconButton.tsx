@@ -34,7 +34,7 @@ export const IconButton = ({
   disabled = false,
   style,
   testID = 'icon-button',
-  iconTestID = `${testID}-icon`,
+  iconTestID,
   accessibilityLabel = altText,
   ...pressable
 }: Props) => {
@@ -68,7 +68,7 @@ export const IconButton = ({
         icon={icon}
         color={override ?? getForeground('iconButton', look, disabled)}
         altText={altText}
-        testID={iconTestID}
+        testID={iconTestID ?? `${testID}-icon`}
       />
     </FacePressable>
   );

@@ -52,18 +52,13 @@ export const Nudge = ({
 }: Props) => {
   const isHorizontal = layout === 'horizontal';
   const styles = useVantileStyles(stylesConfig({ isHorizontal }), [isHorizontal]);
-  const place = useNudgeLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
+  const { triggerRef, ...place } = useNudgeLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
   const titleRef = useRef<PlatformText>(null);
   const close = () => onDismiss?.();
 
   return (
     <View testID={testID} collapsable={false}>
-      <View
-        ref={place.triggerRef}
-        testID={`${testID}-trigger-container`}
-        collapsable={false}
-        style={styles.triggerContainer}
-      >
+      <View ref={triggerRef} testID={`${testID}-trigger-container`} collapsable={false} style={styles.triggerContainer}>
         {trigger}
       </View>
       <Modal

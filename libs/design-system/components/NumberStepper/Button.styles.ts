@@ -1,8 +1,7 @@
-import { accessibilityScale } from '../../accessibility/accessibilityScale';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { STEPPER_SIZES, type StepperSize } from './stepperSize';
 
-export const stylesConfig = ({ size }: { size: StepperSize }) =>
+export const stylesConfig = ({ size, fontScale }: { size: StepperSize; fontScale: number }) =>
   createStylesConfigFor()({
     button: {
       alignItems: 'center',
@@ -12,7 +11,7 @@ export const stylesConfig = ({ size }: { size: StepperSize }) =>
       // As tall as a line of the value in the system's font size, with its borders.
       minHeight: ({ global, components }) =>
         Math.max(
-          accessibilityScale(global.lineHeight.md2) + 2 * components.numberStepper.borderWidth.default,
+          global.lineHeight.md2 * fontScale + 2 * components.numberStepper.borderWidth.default,
           STEPPER_SIZES[size],
         ),
       borderTopColor: 'components.numberStepper.color.border.default',

@@ -1,4 +1,5 @@
 import Animated from 'react-native-reanimated';
+import { useFontScale } from '../../accessibility/accessibilityScale';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { FacePressable } from '../Button/FacePressable';
 import { Icon } from '../Icon/Icon';
@@ -33,7 +34,8 @@ export const Button = ({
   accessibilityLabel,
   accessibilityHint,
 }: Props) => {
-  const styles = useVantileStyles(stylesConfig({ size }), [size]);
+  const fontScale = useFontScale();
+  const styles = useVantileStyles(stylesConfig({ size, fontScale }), [size, fontScale]);
   const isMinus = type === 'minus';
 
   const button = (

@@ -7,7 +7,7 @@ import type { PopoverLayout } from './usePopoverLayout';
 
 interface Props extends Omit<ViewProps, 'style'> {
   ref?: Ref<View>;
-  layout: PopoverLayout;
+  layout: Omit<PopoverLayout, 'triggerRef'>;
   /** What the screen reader moves to once the box stands in its place. */
   focusRef: RefObject<HostInstance | null>;
 }

@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 export type StepState = 'completed' | 'current' | 'next';
 
 export interface StepLabels {
@@ -31,6 +33,8 @@ export interface StepRowProps {
   /** The narrowest that a step may get. */
   width: number;
   onStepIndexChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 export const getStepState = (index: number, activeStepIndex: number): StepState => {

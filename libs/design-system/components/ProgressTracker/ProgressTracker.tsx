@@ -1,10 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { useFontScale } from '../../accessibility/accessibilityScale';
 import { NumberStep } from './NumberStep/NumberStep';
 import type { ProgressStep, StepLabels } from './ProgressStep';
 import { TextStep } from './TextStep/TextStep';
 
 const MIN_STEP_WIDTH = 48;
+const STEP_WIDTH = { number: 72, text: MIN_STEP_WIDTH };
 
 /** The labels serve every step that has none of its own. */
 interface Props extends StepLabels {
@@ -23,16 +24,17 @@ interface Props extends StepLabels {
 export const ProgressTracker = ({
   steps,
   variant = 'number',
-  width = variant === 'number' ? 72 : MIN_STEP_WIDTH,
+  width = STEP_WIDTH[variant],
   halfProgressed = false,
   componentAccessibilityLabel,
   stepAccessibilityLabel,
   ...props
 }: Props) => {
+  const fontScale = useFontScale();
   if (width < MIN_STEP_WIDTH) throw new Error(`Width of the ProgressTracker must be at least ${MIN_STEP_WIDTH}`);
 
   const Row = variant === 'text' ? TextStep : NumberStep;
   const labelledSteps = steps.map((step) => ({ componentAccessibilityLabel, stepAccessibilityLabel, ...step }));
 
-  return <Row {...props} steps={labelledSteps} halfProgressed={halfProgressed} width={accessibilityScale(width)} />;
+  return <Row {...props} steps={labelledSteps} halfProgressed={halfProgressed} width={width * fontScale} />;
 };

@@ -34,6 +34,8 @@ interface Props {
   resetAccessibilityHint?: string;
 }
 
+const describeStars = (value: number, total: number) => `${value} of ${total} stars`;
+
 export const RatingButton = ({
   type = 'static',
   value,
@@ -44,7 +46,7 @@ export const RatingButton = ({
   testID = 'rating-button',
   accessibilityLabel = 'Rating',
   accessibilityHint,
-  starsAccessibilityLabel = (stars, count) => `${stars} of ${count} stars`,
+  starsAccessibilityLabel = describeStars,
   resetAccessibilityLabel = 'Reset rating',
   resetAccessibilityHint,
 }: Props) => {

@@ -7,7 +7,7 @@ interface Props {
   testID?: string;
 }
 
-export const Star = ({ type, size = 'md', testID = `star-${type}` }: Props) => {
+export const Star = ({ type, size = 'md', testID }: Props) => {
   const isFilled = type === 'filled';
   return (
     <Icon
@@ -15,7 +15,7 @@ export const Star = ({ type, size = 'md', testID = `star-${type}` }: Props) => {
       color={isFilled ? 'components.ratingButton.color.selected' : 'components.ratingButton.color.unselected'}
       altText={isFilled ? 'Star Filled' : 'Star Outline'}
       accessible={false}
-      testID={testID}
+      testID={testID ?? `star-${type}`}
     />
   );
 };

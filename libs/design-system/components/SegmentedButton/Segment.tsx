@@ -24,7 +24,7 @@ interface Props extends SegmentRecord {
   isFirst?: boolean;
   isLast?: boolean;
   onSegmentChange?: (index: number) => void;
-  testID?: string;
+  testID: string;
   componentAccessibilityLabel: string;
   segmentAccessibilityLabel: (index: number, total: number) => string;
 }
@@ -41,7 +41,7 @@ export const Segment = memo(
     isFirst = false,
     isLast = false,
     onSegmentChange,
-    testID = `segment-${index}`,
+    testID,
     componentAccessibilityLabel,
     segmentAccessibilityLabel,
   }: Props) => {

@@ -2,7 +2,7 @@ import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Circle, Svg } from 'react-native-svg';
 import { AccessibilityLiveRegionTextIOS } from '../../accessibility/AccessibilityLiveRegionText';
-import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { useFontScale } from '../../accessibility/accessibilityScale';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { stylesConfig } from './Spinner.styles';
@@ -32,7 +32,8 @@ export const Spinner = ({
   accessibilityLabel = 'Loading',
   accessibilityHint,
 }: Props) => {
-  const diameter = allowAccessibilityScaling ? accessibilityScale(SPINNER_SIZES[size]) : SPINNER_SIZES[size];
+  const fontScale = useFontScale();
+  const diameter = SPINNER_SIZES[size] * (allowAccessibilityScaling ? fontScale : 1);
   const styles = useVantileStyles(stylesConfig({ diameter }), [diameter]);
   const { color } = useVantileTheme().components.spinner;
   const { outerStyle, drawingStyle, circleProps } = useAnimatedSpinner();

@@ -24,6 +24,8 @@ it('reports its own change and speaks through its row', () => {
   flip(true);
   expect(onValueChange).toHaveBeenCalledWith(true);
   expect(screen.getAllByRole('switch', { name: 'Reminders', checked: false })).toHaveLength(1);
+  fireEvent(screen.getByRole('switch'), 'accessibilityTap');
+  expect(onValueChange.mock.calls).toEqual([[true], [true]]);
 
   rerender(<Switch label="Reminders" selected disabled />);
   expect(screen.getByRole('switch', { checked: true, disabled: true })).toBeOnTheScreen();

@@ -73,9 +73,11 @@ export const Switch = ({
     accessibilityLabel,
     accessibilityHint,
   } as const;
+  const flip = () => onValueChange?.(!selected);
   return Platform.OS === 'android' ? (
-    <Pressable {...container} {...accessibility} disabled={disabled} onPress={() => onValueChange?.(!selected)} />
+    <Pressable {...container} {...accessibility} disabled={disabled} onPress={flip} />
   ) : (
-    <View {...container} {...accessibility} />
+    // The screen reader would tap the middle of the row, which is seldom where the switch stands.
+    <View {...container} {...accessibility} onAccessibilityTap={disabled ? undefined : flip} />
   );
 };

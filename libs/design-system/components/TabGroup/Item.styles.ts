@@ -14,6 +14,8 @@ export const stylesConfig = ({ expandToFullWidth }: { expandToFullWidth: boolean
       columnGap: 'components.tabGroup.spacing.gapX',
       rowGap: 'components.tabGroup.spacing.gapY',
       minHeight: 48,
+      // With a large system font a row that doesn't scroll breaks its titles rather than leave the screen.
+      flexShrink: 1,
       ...(expandToFullWidth && { flex: 1 }),
     },
     itemContainer_hideBorderBottom: { borderBottomColor: 'global.color.transparent' },

@@ -30,7 +30,7 @@ interface Props extends Tab {
   tabAccessibilityLabel: (position: number, total: number) => string;
   onTabIndexChange: (index: number) => void;
   onLayout?: (index: number, event: LayoutChangeEvent) => void;
-  testID?: string;
+  testID: string;
 }
 
 export const Item = memo(
@@ -47,7 +47,7 @@ export const Item = memo(
     tabAccessibilityLabel,
     onTabIndexChange,
     onLayout,
-    testID = `tab-group-item-${index}`,
+    testID,
   }: Props) => {
     const styles = useVantileStyles(stylesConfig({ expandToFullWidth }), [expandToFullWidth]);
     const { pressed, onPressIn, onPressOut } = useStateHandlers();

@@ -1,35 +1,16 @@
-import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { speakForChildren } from '../../accessibility/speakForChildren';
-import type { IconName } from '../../drawings/icons';
-import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
-import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
-import { Text } from '../Text/Text';
 import { stylesConfig, type TagLook } from './Tag.styles';
-import { TagIcon } from './TagIcon';
-import { TagPressable } from './TagPressable';
+import { TagFace } from './TagFace';
+import { type PressableTagContent, TagPressable } from './TagPressable';
 
-const Face = createVantileStyledComponent(View);
-const Label = createVantileStyledComponent(Text);
-
-export interface TagProps extends Partial<TagLook> {
-  /** The label. */
-  children?: string;
-  leadingIcon?: IconName;
-  trailingIcon?: IconName;
-  selected?: boolean;
-  disabled?: boolean;
-  /** For an interactive tag. */
-  onPress?: PressableProps['onPress'];
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-  accessibilityLabel?: string;
-  accessibilityHint?: string;
-}
+/** Only an interactive tag takes presses. */
+interface Props extends PressableTagContent, Partial<TagLook> {}
 
 export const Tag = ({
-  children,
+  children = '',
   size = 'md',
   type = 'static',
   variant = 'primary',
@@ -37,8 +18,6 @@ export const Tag = ({
   color,
   backgroundColor,
   borderColor,
-  leadingIcon,
-  trailingIcon,
   selected = false,
   disabled = false,
   onPress,
@@ -46,42 +25,12 @@ export const Tag = ({
   testID = 'tag',
   accessibilityLabel = children,
   accessibilityHint,
-}: TagProps) => {
+  ...icons
+}: Props) => {
   const look = { size, type, variant, radius, color, backgroundColor, borderColor };
   const styles = useVantileStyles(stylesConfig(look), Object.values(look));
-  const { pressed, onPressIn, onPressOut } = useStateHandlers();
-  const icon = { color: getIconColor(look, selected, disabled), testID };
-
-  const face = (
-    <Face
-      testID={`${testID}-container`}
-      aria-hidden
-      style={styles.tag}
-      selected={selected}
-      selectedStyle={styles.tag_selected}
-      pressed={pressed}
-      pressedStyle={styles.tag_pressed}
-      disabled={disabled}
-      disabledStyle={styles.tag_disabled}
-      selectedPressed={selected && pressed}
-      selectedPressedStyle={styles.tag_selectedPressed}
-    >
-      <TagIcon {...icon} position="leading" icon={leadingIcon} />
-      <Label
-        type={`body-${size}-bold`}
-        numberOfLines={1}
-        ellipsizeMode="tail"
-        style={styles.text}
-        selected={selected}
-        selectedStyle={styles.text_selected}
-        disabled={disabled}
-        disabledStyle={styles.text_disabled}
-      >
-        {children}
-      </Label>
-      <TagIcon {...icon} position="trailing" icon={trailingIcon} />
-    </Face>
-  );
+  const iconColor = getIconColor(look, selected, disabled);
+  const face = { ...icons, children, selected, disabled, styles, testID, numberOfLines: 1 };
 
   if (type === 'static') {
     return (
@@ -90,25 +39,21 @@ export const Tag = ({
         style={[style, styles.container]}
         {...speakForChildren(accessibilityLabel, accessibilityHint)}
       >
-        {face}
+        <TagFace {...face} textType={`body-${size}-bold`} iconColor={iconColor} />
       </View>
     );
   }
 
   return (
     <TagPressable
-      testID={testID}
-      style={[style, styles.container]}
-      selected={selected}
-      disabled={disabled}
+      {...face}
+      textType={`body-${size}-bold`}
+      getIconColor={() => iconColor}
       onPress={onPress}
-      onPressIn={onPressIn}
-      onPressOut={onPressOut}
+      style={style}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-    >
-      {face}
-    </TagPressable>
+    />
   );
 };
 

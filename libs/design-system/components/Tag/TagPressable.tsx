@@ -1,22 +1,56 @@
 import { Platform, Pressable, type PressableProps } from 'react-native';
 import { withSelectable } from '../../accessibility/withSelectable';
+import { useStateHandlers } from '../../theme/useStateHandlers';
+import type { ColorToken } from '../../theme/VantileTheme';
+import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
 
 const SelectablePressable = withSelectable(Pressable);
 
-interface Props extends PressableProps {
-  selected: boolean;
-  disabled: boolean;
+/** What the tags that can be pressed take. The caller decides whether a press changes `selected`. */
+export interface PressableTagContent extends TagContent {
+  selected?: boolean;
+  disabled?: boolean;
+  onPress?: PressableProps['onPress'];
 }
 
-/** The touch area of the tags that can be pressed, and the one element of theirs that speaks. */
-export const TagPressable = ({ selected, disabled, ...props }: Props) => (
-  <SelectablePressable
-    accessible
-    accessibilityRole={Platform.OS === 'ios' ? 'switch' : 'button'}
-    accessibilityState={{ selected, disabled }}
-    // The browser's word for a button that stays selected.
-    {...(Platform.OS === 'web' && { 'aria-pressed': selected })}
-    disabled={disabled}
-    {...props}
-  />
-);
+interface Props
+  extends PressableTagContent,
+    Pick<TagFaceProps, 'iconOnly' | 'styles' | 'textType' | 'numberOfLines' | 'testID'> {
+  testID: string;
+  getIconColor: (pressed: boolean) => ColorToken;
+}
+
+/** A tag that can be pressed: its touch area is the one element of it that speaks. */
+export const TagPressable = ({
+  selected = false,
+  disabled = false,
+  onPress,
+  style,
+  accessibilityLabel,
+  accessibilityHint,
+  getIconColor,
+  ...face
+}: Props) => {
+  const { pressed: isTouched, onPressIn, onPressOut } = useStateHandlers();
+  const pressed = isTouched && !disabled;
+
+  return (
+    <SelectablePressable
+      testID={face.testID}
+      accessible
+      accessibilityRole={Platform.OS === 'ios' ? 'switch' : 'button'}
+      accessibilityState={{ selected, disabled }}
+      // The browser's word for a button that stays selected.
+      {...(Platform.OS === 'web' && { 'aria-pressed': selected })}
+      accessibilityLabel={accessibilityLabel ?? face.children}
+      accessibilityHint={accessibilityHint}
+      disabled={disabled}
+      onPress={onPress}
+      onPressIn={onPressIn}
+      onPressOut={onPressOut}
+      style={[style, face.styles.container]}
+    >
+      <TagFace {...face} selected={selected} pressed={pressed} disabled={disabled} iconColor={getIconColor(pressed)} />
+    </SelectablePressable>
+  );
+};

@@ -1,97 +1,29 @@
-import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
-import type { IconName } from '../../drawings/icons';
-import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
-import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { TagIcon } from '../Tag/TagIcon';
-import { TagPressable } from '../Tag/TagPressable';
-import { Text } from '../Text/Text';
+import type { TagFaceProps } from '../Tag/TagFace';
+import { type PressableTagContent, TagPressable } from '../Tag/TagPressable';
 import { type ChipVariant, stylesConfig } from './TagAction.styles';
 
-const Face = createVantileStyledComponent(View);
-const Label = createVantileStyledComponent(Text);
-
-interface Props {
-  /** The label. */
-  children?: string;
+/** `selected` is only told to screen readers: the chip looks the same. */
+interface Props extends PressableTagContent, Pick<TagFaceProps, 'iconOnly'> {
   variant?: ChipVariant;
-  leadingIcon?: IconName;
-  trailingIcon?: IconName;
-  /** Shown in place of everything else; the label is only spoken. */
-  iconOnly?: IconName;
-  /** Only told to screen readers: the chip looks the same. */
-  selected?: boolean;
-  disabled?: boolean;
-  onPress?: PressableProps['onPress'];
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-  accessibilityLabel?: string;
-  accessibilityHint?: string;
 }
 
-export const TagAction = ({
-  children,
-  variant = 'base',
-  leadingIcon,
-  trailingIcon,
-  iconOnly,
-  selected = false,
-  disabled = false,
-  onPress,
-  style,
-  testID = 'tag-action',
-  accessibilityLabel = children,
-  accessibilityHint,
-}: Props) => {
+export const TagAction = ({ variant = 'base', disabled = false, testID = 'tag-action', ...props }: Props) => {
   const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
-  const { pressed, onPressIn, onPressOut } = useStateHandlers();
-  const state = disabled ? 'disabled' : pressed ? 'pressed' : 'default';
-  const icon = { color: `components.tagAction.color.${variant}.foreground.${state}`, testID } as const;
+
+  const getIconColor = (pressed: boolean) => {
+    const state = disabled ? 'disabled' : pressed ? 'pressed' : 'default';
+    return `components.tagAction.color.${variant}.foreground.${state}` as const;
+  };
 
   return (
     <TagPressable
+      {...props}
       testID={testID}
-      style={[style, styles.container]}
-      selected={selected}
       disabled={disabled}
-      onPress={onPress}
-      onPressIn={onPressIn}
-      onPressOut={onPressOut}
-      accessibilityLabel={accessibilityLabel}
-      accessibilityHint={accessibilityHint}
-    >
-      <Face
-        testID={`${testID}-container`}
-        aria-hidden
-        style={styles.tag}
-        iconOnly={iconOnly}
-        iconOnlyStyle={styles.tag_iconOnly}
-        pressed={pressed}
-        pressedStyle={styles.tag_pressed}
-        disabled={disabled}
-        disabledStyle={styles.tag_disabled}
-      >
-        {iconOnly ? (
-          <TagIcon {...icon} position="only" icon={iconOnly} />
-        ) : (
-          <>
-            <TagIcon {...icon} position="leading" icon={leadingIcon} />
-            {children && (
-              <Label
-                type="body-sm-regular"
-                style={styles.text}
-                pressed={pressed}
-                pressedStyle={styles.text_pressed}
-                disabled={disabled}
-                disabledStyle={styles.text_disabled}
-              >
-                {children}
-              </Label>
-            )}
-            <TagIcon {...icon} position="trailing" icon={trailingIcon} />
-          </>
-        )}
-      </Face>
-    </TagPressable>
+      styles={styles}
+      textType="body-sm-regular"
+      getIconColor={getIconColor}
+    />
   );
 };

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { accessibilityScale } from '../../accessibility/accessibilityScale';
+import { useFontScale } from '../../accessibility/accessibilityScale';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
 
 interface Props extends TextFieldProps {
@@ -15,7 +15,7 @@ export const TextArea = memo(({ testID = 'text-area', height = 96, ...props }: P
     {...props}
     tokens="textArea"
     testID={testID}
-    height={accessibilityScale(height)}
+    height={height * useFontScale()}
   />
 ));
 TextArea.displayName = 'TextArea';

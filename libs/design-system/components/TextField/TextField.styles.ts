@@ -71,7 +71,7 @@ export const stylesConfig = ({ tokens, state, backgroundColor, hasLeadingIcon, h
       gap: 'global.spacing.sm2',
     },
     hintNegativeText: { flexShrink: 1, color: `components.${tokens}.color.hint.${inState}default` },
-    validationText: { marginLeft: 'auto', textAlign: 'right' },
+    validationText: { flexShrink: 0, marginLeft: 'auto', textAlign: 'right' },
     text_disabled: { color: `components.${tokens}.color.hint.disabled` },
     text_readOnly: { color: `components.${tokens}.color.hint.readOnly` },
   });

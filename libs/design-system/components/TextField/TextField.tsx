@@ -137,7 +137,7 @@ export const TextField = ({
         readOnlyStyle={styles.textInputContainer_readOnly}
       >
         <FloatingLabel label={label} styles={styles} labelStyle={labelStyle} />
-        {Platform.OS === 'android' && (
+        {Platform.OS === 'android' && !!label && (
           <Text nativeID={label} style={styles.hiddenAccessibleText}>
             {label}
           </Text>

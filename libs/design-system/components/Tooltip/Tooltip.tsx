@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Modal, Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
+import { buttonAroundButtons } from '../../accessibility/buttonAroundButtons';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { ClosingLayer } from '../Overlay/ClosingLayer';
 import { PopoverArrow } from '../Popover/PopoverArrow';
@@ -41,7 +42,7 @@ export const Tooltip = ({
   closeTooltipAccessibilityHint,
 }: TooltipProps) => {
   const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
-  const place = useTooltipLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
+  const { triggerRef, ...layout } = useTooltipLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
   const [visible, setVisible] = useState(false);
   const boxRef = useRef<View>(null);
   const close = () => setVisible(false);
@@ -52,13 +53,14 @@ export const Tooltip = ({
       <Pressable
         testID={`${testID}-trigger`}
         accessible
-        accessibilityRole="button"
+        {...buttonAroundButtons}
         accessibilityLabel={triggerAccessibilityLabel}
         accessibilityHint={triggerAccessibilityHint}
         onPress={() => setVisible(true)}
+        style={styles.triggerContainer}
       >
         <View
-          ref={place.triggerRef}
+          ref={triggerRef}
           testID={`${testID}-trigger-container`}
           collapsable={false}
           style={styles.triggerContainer}
@@ -83,7 +85,7 @@ export const Tooltip = ({
         />
         <PopoverBox
           ref={boxRef}
-          layout={place}
+          layout={layout}
           focusRef={boxRef}
           testID={`${testID}-content-container`}
           accessible
@@ -97,8 +99,8 @@ export const Tooltip = ({
             <PopoverArrow
               testID={`${testID}-pointer`}
               color={`components.tooltip.color.${variant}.background`}
-              placement={place.state.placement}
-              position={place.state.position}
+              placement={layout.state.placement}
+              position={layout.state.position}
             />
           </View>
         </PopoverBox>

@@ -1,7 +1,6 @@
-import { accessibilityScale } from '../../../accessibility/accessibilityScale';
 import { createStylesConfigFor } from '../../../theme/stylesConfig';
 
-export const stylesConfig = ({ width }: { width: number }) =>
+export const stylesConfig = ({ width, fontScale }: { width: number; fontScale: number }) =>
   createStylesConfigFor()({
     container: {
       alignItems: 'center',
@@ -15,7 +14,7 @@ export const stylesConfig = ({ width }: { width: number }) =>
     line: {
       flex: 1,
       height: 2,
-      transform: [{ translateY: accessibilityScale(7) }],
+      transform: [{ translateY: 7 * fontScale }],
       backgroundColor: 'components.progressTracker.color.bar.incomplete',
     },
     line_isCompleted: {
@@ -24,8 +23,8 @@ export const stylesConfig = ({ width }: { width: number }) =>
     },
     line_hidden: { opacity: 'global.opacity.0' },
     numberContainer: {
-      width: accessibilityScale(16),
-      height: accessibilityScale(16),
+      width: 16 * fontScale,
+      height: 16 * fontScale,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 'components.progressTracker.borderRadius.number',
@@ -53,8 +52,8 @@ export const stylesConfig = ({ width }: { width: number }) =>
       borderColor: 'components.progressTracker.color.number.border.current.pressed',
     },
     iconContainer: {
-      width: accessibilityScale(12),
-      height: accessibilityScale(12),
+      width: 12 * fontScale,
+      height: 12 * fontScale,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 'components.progressTracker.borderRadius.number',

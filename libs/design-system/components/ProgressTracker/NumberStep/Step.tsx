@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { useFontScale } from '../../../accessibility/accessibilityScale';
 import { createVantileStyledComponent } from '../../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../../theme/useStateHandlers';
 import { useVantileStyles } from '../../../theme/useVantileStyles';
@@ -13,8 +14,10 @@ const Disc = createVantileStyledComponent(View);
 const StateText = createVantileStyledComponent(Text);
 
 export const Step = memo(({ width, halfProgressed, ...step }: StepProps) => {
-  const { title, index, total, state, testID = `step-${index}` } = step;
-  const styles = useVantileStyles(stylesConfig({ width }), [width]);
+  const { title, index, total, state } = step;
+  const testID = step.testID ?? `step-${index}`;
+  const fontScale = useFontScale();
+  const styles = useVantileStyles(stylesConfig({ width, fontScale }), [width, fontScale]);
   const { pressed, onPressIn, onPressOut } = useStateHandlers();
 
   const flags = {

@@ -11,7 +11,8 @@ import { stylesConfig } from './Step.styles';
 const Label = createVantileStyledComponent(Text);
 
 export const Step = memo(({ width, halfProgressed, accessibilityHint: _, ...step }: StepProps) => {
-  const { title, index, state, testID = `step-${index}` } = step;
+  const { title, index, state } = step;
+  const testID = step.testID ?? `step-${index}`;
   const styles = useVantileStyles(stylesConfig({ width }), [width]);
   const { pressed, onPressIn, onPressOut } = useStateHandlers();
   const isCompleted = state === 'completed';
