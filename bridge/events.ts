@@ -7,10 +7,9 @@ export interface Subscription {
 }
 
 /** Sends a named event to the host and settles with its answer; rejects when the host or its module fails. */
-export const sendEvent = async <Answer = unknown>(name: string, argument?: EventArgument): Promise<Answer> => {
-  const bridge = hostModule('SharedModulesBridge');
-  return (await (argument === undefined ? bridge.sendEvent(name) : bridge.sendEvent(name, argument))) as Answer;
-};
+export const sendEvent = async <Answer = unknown>(name: string, argument?: EventArgument): Promise<Answer> =>
+  // Android refuses a call that leaves out one of a native method's parameters.
+  (await hostModule('SharedModulesBridge').sendEvent(name, argument)) as Answer;
 
 /** Most requests carry their own argument as JSON text in a single property. */
 export const withPayload = (argument: unknown): EventArgument => ({ payload: JSON.stringify(argument) });

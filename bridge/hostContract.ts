@@ -7,8 +7,11 @@ export type EventArgument = Record<string, unknown>;
 
 export interface HostModules {
   SharedModulesBridge: {
-    /** Settles with the host's answer; rejects when the host reports a failure. Never answers synchronously. */
-    sendEvent(name: string, argument?: EventArgument): Promise<unknown>;
+    /**
+     * Settles with the host's answer; rejects when the host reports a failure. Never answers synchronously. An event
+     * without an argument hands over null.
+     */
+    sendEvent(name: string, argument: EventArgument | undefined): Promise<unknown>;
   };
   /** Synchronous and lasting: a read returns what the last write stored, in this run and in later ones. */
   SharedModulesLocalStorage: {

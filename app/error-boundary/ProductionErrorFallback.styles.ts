@@ -10,4 +10,5 @@ export const stylesConfig = createStylesConfig({
     backgroundColor: 'global.color.white',
   },
   image: { height: 164, width: '100%' },
+  text: { textAlign: 'center' },
 });

@@ -39,8 +39,10 @@ export const ProductionErrorFallback = ({ resetError, hideButton = false, scope 
             accessibilityIgnoresInvertColors
           />
         )}
-        <Text type="headline-md">{title}</Text>
-        <Text type="body-md-regular" style={{ color: 'alias.color.neutral.background.dark' }}>
+        <Text type="headline-md" style={styles.text}>
+          {title}
+        </Text>
+        <Text type="body-md-regular" style={[styles.text, { color: 'alias.color.neutral.background.dark' }]}>
           {subtitle}
         </Text>
         {!hideButton && (

@@ -9,6 +9,7 @@ interface Options {
 
 /** A stack calls it to release waiting links as soon as the data is there that it needs to follow them. */
 export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: Options = {}) => {
+  'use no memo'; // The compiler would keep the queue's first state for ever.
   const [isReady, setIsReady] = useState(false);
   const hasSignaledReady = useRef(false);
   const plan = PlanDataAccess.queries.usePlanId();

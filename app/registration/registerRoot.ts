@@ -5,7 +5,12 @@ import { AppRegistry } from 'react-native';
 type ComponentGetter = () => ComponentType<any>;
 
 const registerAs = (suffix: string) => (name: string, getComponent: ComponentGetter) => {
-  AppRegistry.registerComponent(`${name}${suffix}`, getComponent);
+  let component: ReturnType<ComponentGetter> | undefined;
+  // Asked again whenever the host hands a mounted root new properties: another component would start the root anew.
+  AppRegistry.registerComponent(`${name}${suffix}`, () => {
+    component ??= getComponent();
+    return component;
+  });
 };
 
 /** Make a component mountable by the host, under its name and kind; the caller wraps it in its provider chain. */

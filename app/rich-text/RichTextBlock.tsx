@@ -22,9 +22,13 @@ const getRunStyle = (format: TextFormat, boldStyle: TextStyle): TextStyle => ({
   textDecorationLine: getDecoration(format),
 });
 
+const openLink = (href: string) => {
+  Linking.openURL(href).catch((error) => console.error('Error opening link:', error));
+};
+
 const Run = ({ run: { text, format }, boldStyle }: { run: TextRun; boldStyle: TextStyle }) => {
   const { href } = format;
-  const link = href && ({ accessibilityRole: 'link', onPress: () => Linking.openURL(href) } as const);
+  const link = href && ({ accessibilityRole: 'link', onPress: () => openLink(href) } as const);
   return (
     <Text style={getRunStyle(format, boldStyle)} {...link}>
       {text}

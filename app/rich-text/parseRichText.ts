@@ -59,6 +59,7 @@ export const parseRichText = (html: string): TextBlock[] => {
   };
 
   const addText = (text: string) => {
+    if (!text) return;
     const { format } = getScope();
     const last = block.runs.at(-1);
     if (last?.format === format) last.text += text;

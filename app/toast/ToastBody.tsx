@@ -32,7 +32,9 @@ export const ToastBody = ({ toast, animatedStyle, fadeOut }: Props) => {
     >
       <TouchableOpacity
         testID="toast-touchable-opacity"
-        accessibilityRole="button"
+        // One element to a screen reader, which would hide the action's link inside it.
+        accessible={!action}
+        accessibilityRole={action ? undefined : 'button'}
         activeOpacity={0.8}
         onPress={() => hidesItself && !action && fadeOut()}
         onLayout={onLayout}

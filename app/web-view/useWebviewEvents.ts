@@ -32,6 +32,9 @@ const readMessage = (text: string, url: string | undefined) => {
   return { isTracking: typeof type === 'string' && type.toLowerCase() === 'track', parameters };
 };
 
+const isTaken = (event: WebViewMessageEvent, callback: MessageCallback | undefined) =>
+  callback !== undefined && !callback(event)?.shouldContinue;
+
 /** Reports what goes wrong in a page and what the page wants tracked. Never throws: a page may post anything. */
 export const useWebviewEvents = (scope: WebviewScope) => {
   const { trackAnalyticsEvent } = useAnalyticsTracker();
@@ -57,7 +60,7 @@ export const useWebviewEvents = (scope: WebviewScope) => {
 
     onMessage: async (event: WebViewMessageEvent, onMessageCallback?: MessageCallback) => {
       try {
-        if (onMessageCallback && !onMessageCallback(event)?.shouldContinue) return;
+        if (isTaken(event, onMessageCallback)) return;
         const { isTracking, parameters } = readMessage(event.nativeEvent.data, event.nativeEvent.url);
         if (isTracking) await track(MESSAGE_EVENT, parameters);
       } catch (failure) {

@@ -31,6 +31,8 @@ const launch = (stored: Record<string, string | boolean>) => {
 const storedToken = (auth: Auth) => ({ LOCALSTORE_CUSTOMER_TOKEN: JSON.stringify(auth) });
 
 beforeEach(() => {
+  // What is pushed is waited for; React needn't be told of each push beforehand.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   for (const level of ['debug', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
 });
 
@@ -71,6 +73,14 @@ it.each(['the layer asks for a sign-out', 'the host signs the customer out'])(
     expect(host.storage.getString('LOCALSTORE_CUSTOMER_TOKEN')).toBeNull();
   },
 );
+
+it('deletes a token at the sign-out that the host has stored since the layer loaded', async () => {
+  const { host } = launch({ LOCALSTORE_HAS_LAUNCHED_BEFORE: true });
+  host.push('auth', { authToken: customer('ann') });
+  host.storage.set('LOCALSTORE_CUSTOMER_TOKEN', JSON.stringify(customer('ann')));
+  host.push('auth', {});
+  expect(host.storage.getString('LOCALSTORE_CUSTOMER_TOKEN')).toBeNull();
+});
 
 it('loads with an unreadable stored token, and counts a visitor without refresh token as signed out', async () => {
   const { host, reader, waitFor } = launch({ LOCALSTORE_CUSTOMER_TOKEN: '{broken' });

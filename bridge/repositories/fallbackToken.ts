@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { type Auth, isCustomerAuth } from '../auth';
+import type { Auth } from '../auth';
 import { localStorage } from '../localStorage';
 
 export const LOCALSTORE_CUSTOMER_TOKEN = 'LOCALSTORE_CUSTOMER_TOKEN';
@@ -35,30 +35,25 @@ const safelyReadStoredToken = (): Auth | undefined => {
 };
 
 let fallbackToken = safelyReadStoredToken();
-let customerWasPushed = false;
 const listeners = new Set<() => void>();
 
 /** The token that counts while the host has pushed none. */
 export const getFallbackToken = () => fallbackToken;
 
-const subscribe = (listener: () => void) => {
+export const watchFallbackToken = (listener: () => void) => {
   listeners.add(listener);
   return () => listeners.delete(listener);
 };
 
-export const useFallbackToken = () => useSyncExternalStore(subscribe, getFallbackToken, getFallbackToken);
+export const useFallbackToken = () => useSyncExternalStore(watchFallbackToken, getFallbackToken, getFallbackToken);
 
 /** After a sign-out the stored token must not sign the customer in again, neither now nor at the next launch. */
 export const discardFallbackToken = () => {
+  try {
+    // Also one that the host has stored since the layer loaded.
+    localStorage.remove(LOCALSTORE_CUSTOMER_TOKEN);
+  } catch {} // A host without storage keeps no token either.
   if (!fallbackToken) return;
   fallbackToken = undefined;
-  localStorage.remove(LOCALSTORE_CUSTOMER_TOKEN);
   for (const listener of listeners) listener();
-};
-
-/** A customer token that disappears from the host's pushes is a sign-out, whoever asked for it. */
-export const followPushedAuth = (record: unknown) => {
-  const isCustomer = isCustomerAuth((record as { authToken?: Auth } | null)?.authToken);
-  if (customerWasPushed && !isCustomer) discardFallbackToken();
-  customerWasPushed = isCustomer;
 };

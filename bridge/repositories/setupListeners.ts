@@ -1,7 +1,7 @@
 import { SharedModulesEventEmitter, type Subscription, sendEvent } from '../events';
 import { maskSecrets } from '../maskSecrets';
 import { queryClient } from '../queryClient';
-import { followPushedAuth } from './fallbackToken';
+import { followPushedAuth } from './customerChange';
 import { AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
 
@@ -42,6 +42,6 @@ const keepRepository = (event: unknown) => {
     return;
   }
   console.debug('[QueryListener] Received setRepository event', repository);
-  if (repository === AUTH_QUERY_KEY) followPushedAuth(record);
   queryClient.setQueryData(repositoryQueryKey(repository), record);
+  if (repository === AUTH_QUERY_KEY) followPushedAuth(record);
 };

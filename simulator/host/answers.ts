@@ -29,7 +29,10 @@ const pushAll = (host: SimulatedHost) => {
 
 /** What the host does and answers unless a test fixed something else. Events that are not listed resolve with nothing. */
 export const createAnswers = (host: SimulatedHost): Record<string, ((argument: never) => unknown) | undefined> => ({
-  startListening: () => pushAll(host),
+  startListening: () => {
+    pushAll(host);
+    host.announceCustomer();
+  },
   getRepository: ({ repository }: { repository: string }) => host.pushStored(repository),
   updateCountry: (entry: Partial<AppConfig>) => host.configure(entry),
   updateArtificialDelay: (artificialDelay: boolean) => host.configure({ artificialDelay }),

@@ -45,7 +45,7 @@ export const createHost = (options: HostOptions = {}) => {
   const { customer, link, storage = createMemoryStorage(), beforeConfig, unmount, restart, ...config } = options;
   const watchers = new Set<() => void>();
 
-  const state = {
+  const createState = () => ({
     customer,
     sharedUrls: [] as string[],
     repositories: {
@@ -56,7 +56,8 @@ export const createHost = (options: HostOptions = {}) => {
       loyaltyProgramState: { loyaltyProgramState: 'notEligible' },
       inboxSalesforce: { messages: [] },
     } as Record<string, object>,
-  };
+  });
+  const state = createState();
 
   const host = {
     /** What the layer sent, in order; passwords and tokens are masked. */
@@ -112,7 +113,12 @@ export const createHost = (options: HostOptions = {}) => {
       const { auth, plan } = customerRecords(key);
       host.push('auth', auth);
       host.push('plan', plan);
-      const { id, country } = getCastMember(key);
+      host.announceCustomer();
+    },
+    /** Once the layer has the customer's token, it may connect the customer to the company's messaging. */
+    announceCustomer: () => {
+      if (!state.customer) return;
+      const { id, country } = getCastMember(state.customer);
       host.emit('setupCrmProviders', { customer_id: id, country });
     },
     signOut: () => {
@@ -127,6 +133,14 @@ export const createHost = (options: HostOptions = {}) => {
     updateInbox: (change: (messages: InboxMessage[]) => InboxMessage[]) => {
       const { messages } = state.repositories.inboxSalesforce as { messages: InboxMessage[] };
       host.push('inboxSalesforce', { messages: change(messages) });
+    },
+    /** As it was created, but for its storage: that outlives a launch. */
+    reset: () => {
+      Object.assign(state, createState());
+      Object.assign(host, { flags: {}, content: {}, link });
+      host.answers.clear();
+      host.events.length = 0;
+      host.tracked.length = 0;
     },
     unmount: () => unmount?.(),
     restart: () => restart?.(),

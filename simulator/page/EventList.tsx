@@ -1,4 +1,5 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useState } from 'react';
+import type { HostEvent } from '../host/createHost';
 import type { PhoneSimulator } from '../phone/start';
 import { Select } from './Select';
 
@@ -13,14 +14,16 @@ const SHOWN = 200;
 /** The running list of what crosses from the layer to the host. */
 export const EventList = ({ simulator }: Props) => {
   const [list, setList] = useState<(typeof lists)[number]>('events');
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [events, setEvents] = useState<readonly HostEvent[]>([]);
 
   useEffect(() => {
-    const stop = simulator?.watch(redraw);
+    // The host keeps one list and adds to it; only a new one is drawn again.
+    const show = () => setEvents([...(simulator?.[list] ?? [])]);
+    show();
+    const stop = simulator?.watch(show);
     return () => void stop?.();
-  }, [simulator]);
+  }, [simulator, list]);
 
-  const events = simulator?.[list] ?? [];
   return (
     <fieldset>
       <legend>Events</legend>

@@ -6,7 +6,7 @@ import { FeaturePanel } from './FeaturePanel';
 import { GatewayPanel } from './GatewayPanel';
 import { HostPanel } from './HostPanel';
 
-const FIRST_ROOT = 'SharedMobileModulesShell';
+const FIRST_ROOT = 'TestPlaygroundStack';
 
 /** The page's own address keeps the choices behind "#", so that a reload and a shared link show the same phone. */
 const readChoices = (): PhoneParameters => {
@@ -58,6 +58,7 @@ export const Page = () => {
         </p>
       </section>
       <section className="panels">
+        <h1>Simulator</h1>
         <HostPanel choices={choices} roots={simulator?.roots ?? [choices.root]} onChoose={choose} />
         <EventList simulator={simulator} />
         <FeaturePanel onChange={restart} />

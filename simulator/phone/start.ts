@@ -2,6 +2,7 @@ import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appCon
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
 import { AppRegistry, NativeModules } from 'react-native';
 import { getCastMember } from '../cast';
+import { supplyFonts } from '../fonts/supplyFonts';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { readKept } from './kept';
@@ -31,6 +32,7 @@ const host = createHost({
 Object.assign(host.flags, readKept('flags'));
 Object.assign(host.content, readKept('content'));
 installHost(host);
+supplyFonts();
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
 
 // Traces go to the production gateway whatever the host says; here that is the stand-in.
@@ -48,9 +50,9 @@ declare global {
 }
 
 const start = async () => {
-  await loadTexts(host.state.repositories.appConfig as AppConfig);
-  await import('./layer');
+  await Promise.all([loadTexts(host.state.repositories.appConfig as AppConfig), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
+  performance.mark('root mounted');
   AppRegistry.runApplication(root, { rootTag: container as never, initialProps: props ?? {} });
   if (window.parent !== window) window.parent.postMessage('phone started', location.origin);
 };

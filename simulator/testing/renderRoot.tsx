@@ -1,8 +1,13 @@
+import { deepLinkQueue } from '@app/links/deepLinkQueue';
+import { resetCustomerStores } from '@app/sign-out/onSignOut';
+import { queryClient } from '@bridge/queryClient';
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import { act, render, userEvent } from '@testing-library/react-native';
+import { graphQLClient } from '@libs/network/graphql/client';
+import { act, cleanup, render, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
+import { getCastMember } from '../cast';
 import { gatewayControls } from '../gateway/controls';
 import { host } from './host';
 
@@ -11,9 +16,32 @@ type Market = Partial<Pick<AppConfig, 'brand' | 'country' | 'locale'>>;
 interface Options extends Market {
   /** What the host hands over: for a stack, `initialRouteName` and each route's parameters. */
   props?: Record<string, unknown>;
-  /** Left out for a guest. */
+  /** Left out for a guest. Brings a brand and a market along, unless others are named. */
   customer?: string;
 }
+
+// Also while a test's clock stands still.
+const { setTimeout: wait } = globalThis;
+
+/** Each test finds the layer, its host and the gateway as after a first launch. */
+afterEach(async () => {
+  cleanup();
+  host.signOut();
+  // The layer forgets the customer a moment later: not in the middle of the next test.
+  await new Promise((resolve) => wait(resolve, 20));
+  queryClient.clear();
+  await graphQLClient.clearStore();
+  resetCustomerStores();
+  deepLinkQueue.reset();
+  host.reset();
+  gatewayControls.reset();
+});
+
+const getMarket = (customer?: string): Market => {
+  if (!customer) return {};
+  const { brand, country, locale } = getCastMember(customer);
+  return { brand, country, locale };
+};
 
 /** Finds the component that the layer registered under a name, as the host's toolkit does when it mounts a root. */
 const getRoot = (name: string): ComponentType<Record<string, unknown>> => {
@@ -33,7 +61,7 @@ const getRoot = (name: string): ComponentType<Record<string, unknown>> => {
 /** Mounts a registered root with its real providers and caches; only the host and the gateway are simulated. */
 export const renderRoot = async (name: string, { props = {}, customer, ...market }: Options = {}) => {
   if (customer) host.signIn(customer);
-  await host.configure(market);
+  await host.configure({ ...getMarket(customer), ...market });
   await setupListeners();
   const Root = getRoot(name);
   const result = render(<Root {...props} />);

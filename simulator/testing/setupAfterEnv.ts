@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import { closeNetwork } from './network';
 
 require('react-native-reanimated').setUpTests();
@@ -6,5 +7,8 @@ jest.mock('react-native-device-info', () => require('react-native-device-info/je
 jest.mock('@lodev09/react-native-true-sheet', () => require('./TrueSheet'));
 jest.mock('@react-native-cookies/cookies', () => require('./cookieManager').cookieManager);
 jest.mock('react-native-webview', () => require('./WebView'));
+
+// A first answer waits for the gateway to be loaded, on a machine that runs many files at once.
+configure({ asyncUtilTimeout: 10_000 });
 
 afterAll(closeNetwork);

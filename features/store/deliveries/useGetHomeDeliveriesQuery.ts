@@ -29,6 +29,7 @@ const getFixedState = () => {
 
 /** The customer's plans with their coming deliveries, or the fixture in place of what the query finds. */
 export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Options = {}, isFixed = false) => {
+  'use no memo'; // The compiler would keep the first week for as long as a screen is mounted.
   const { data: config, isLoading } = useMaxFutureWeeksConfig();
   const query = useQuery(GetHomeDeliveriesDocument, {
     skip: skip || isLoading,

@@ -1,0 +1,35 @@
+import { registerStack } from '@app/registration/registerRoot';
+import { renderRoot } from '@simulator/testing/renderRoot';
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { withNavigationEntryProvider } from '../providers/withEntryProvider';
+
+const Meals = () => <Text>Twelve meals</Text>;
+registerStack('Gated', () =>
+  withNavigationEntryProvider(Meals, undefined, { appConfig: ['country'], plan: ['planId'] }),
+);
+
+beforeEach(() => {
+  for (const level of ['debug', 'log', 'warn', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation(() => undefined);
+  }
+});
+
+it('waits for what the stack needs, and asks nothing of a guest but a market', async () => {
+  await renderRoot('GatedStack', { customer: 'active' });
+  expect(await screen.findByText('Twelve meals')).toBeOnTheScreen();
+  screen.unmount();
+
+  await renderRoot('GatedStack');
+  expect(await screen.findByText('Twelve meals')).toBeOnTheScreen();
+});
+
+it('hands over to the crash screen when the host leaves a needed property out', async () => {
+  const { host } = await renderRoot('GatedStack', { customer: 'active' });
+  await screen.findByText('Twelve meals');
+  screen.unmount();
+
+  host.push('plan', { subscriptionId: '1' });
+  await renderRoot('GatedStack');
+  expect(await screen.findByTestId('error-boundary')).toBeOnTheScreen();
+});

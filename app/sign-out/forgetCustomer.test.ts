@@ -1,0 +1,32 @@
+import { queryClient } from '@bridge/queryClient';
+import { setupListeners } from '@bridge/repositories/setupListeners';
+import { host } from '@simulator/testing/host';
+import './forgetCustomer';
+import { onSignOut } from './onSignOut';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+it.each([
+  ['signs out', () => host.signOut()],
+  ['gives way to another one', () => host.signIn('cancelled')],
+  ['signs out and another one signs in at once', () => [host.signOut(), host.signIn('cancelled')]],
+])('keeps nothing of a customer who %s while no root is mounted', async (_, change) => {
+  jest.spyOn(console, 'debug').mockImplementation(() => undefined);
+  const reset = jest.fn();
+  const stop = onSignOut(reset);
+  await setupListeners();
+  host.signIn('active');
+  await settle();
+  reset.mockClear();
+  queryClient.setQueryData(['customer.info'], { firstName: 'Alma' });
+
+  host.refreshToken();
+  await settle();
+  expect(reset).not.toHaveBeenCalled();
+
+  change();
+  await settle();
+  expect(queryClient.getQueryData(['customer.info'])).toBeUndefined();
+  expect(reset).toHaveBeenCalledTimes(1);
+  stop();
+});

@@ -1,0 +1,19 @@
+import { handleBenefitsAnswer } from './handleBenefitsAnswer';
+import { type BenefitsAnswer, BenefitsDrawerResult } from './nativeNavigation';
+
+const newer = { result: 'SomethingNewer' } as unknown as BenefitsAnswer;
+
+it.each([
+  [{ result: BenefitsDrawerResult.DeliveryUnskipped }, ['onDeliveryUnskipped']],
+  [{ result: BenefitsDrawerResult.NavigateToCategory, categoryId: 'market' }, ['onCategory']],
+  [{ result: BenefitsDrawerResult.DrawerClosed }, ['onClosed']],
+  [{ result: BenefitsDrawerResult.BenefitsUpdated }, ['onBenefitsUpdated']],
+  [newer, []],
+  [undefined, ['onClosed']],
+])('follows %j, and completes after it', (answer, expected) => {
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  const called: string[] = [];
+  const names = ['onDeliveryUnskipped', 'onCategory', 'onClosed', 'onBenefitsUpdated', 'onComplete'];
+  handleBenefitsAnswer(answer, Object.fromEntries(names.map((name) => [name, () => called.push(name)])));
+  expect(called).toEqual([...expected, 'onComplete']);
+});

@@ -1,0 +1,40 @@
+import { type BenefitsAnswer, BenefitsDrawerResult } from './nativeNavigation';
+
+/** What a widget does after the customer has been in the host's benefits drawer; it may leave any of them out. */
+export interface BenefitsActions {
+  onDeliveryUnskipped?: () => void;
+  onCategory?: (categoryId?: string, subcategoryId?: string) => void;
+  onClosed?: () => void;
+  onBenefitsUpdated?: () => void;
+  /** Last, whatever the answer was. */
+  onComplete?: (answer?: BenefitsAnswer) => void;
+}
+
+export const handleBenefitsAnswer = (answer: BenefitsAnswer | null | undefined, actions: BenefitsActions): void => {
+  if (answer) followAnswer(answer, actions);
+  else {
+    console.log('Benefits drawer returned undefined result');
+    actions.onClosed?.();
+  }
+  actions.onComplete?.(answer ?? undefined);
+};
+
+const followAnswer = ({ result, categoryId, subcategoryId }: BenefitsAnswer, actions: BenefitsActions) => {
+  switch (result) {
+    case BenefitsDrawerResult.DeliveryUnskipped:
+      console.log('Delivery was unskipped');
+      return actions.onDeliveryUnskipped?.();
+    case BenefitsDrawerResult.NavigateToCategory:
+      console.log('Category ID:', categoryId);
+      console.log('Subcategory ID:', subcategoryId);
+      return actions.onCategory?.(categoryId, subcategoryId);
+    case BenefitsDrawerResult.DrawerClosed:
+      console.log('Benefits drawer was closed');
+      return actions.onClosed?.();
+    case BenefitsDrawerResult.BenefitsUpdated:
+      console.log('Benefits were updated');
+      return actions.onBenefitsUpdated?.();
+    default:
+      console.log('Unknown benefits drawer result received');
+  }
+};
