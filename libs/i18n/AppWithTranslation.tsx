@@ -1,6 +1,6 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { useTracer } from '@libs/observability/useTracer';
-import { type PropsWithChildren, useEffect, useMemo, useRef } from 'react';
+import { type PropsWithChildren, useMemo } from 'react';
 import { createI18nClient } from './createI18nClient';
 import { dropEmptyTexts } from './dropEmptyTexts';
 import { generateLanguageFallbacks } from './languages';
@@ -15,23 +15,17 @@ type Props = PropsWithChildren<{ resourceLoader?: ResourceLoader }>;
 /** Gives everything below it the texts of the host's brand and locale. */
 export const AppWithTranslation = ({ children, resourceLoader = sharedLoader }: Props) => {
   const { data: { locale = '', brand = '' } = {} } = AppConfigDataAccess.queries.useAppConfigState();
-
-  // A new tracer, which comes with the customer's number, is no reason to load the texts and redraw the screen again.
   const { createEventSpan } = useTracer();
-  const latestCreateEventSpan = useRef(createEventSpan);
-  useEffect(() => {
-    latestCreateEventSpan.current = createEventSpan;
-  }, [createEventSpan]);
 
   const translations = useMemo(() => {
     const client = createI18nClient({
       lng: locale,
       resources: dropEmptyTexts(resourceLoader.loadResources(locale, brand), generateLanguageFallbacks(locale)),
       saveMissing: true,
-      missingKeyHandler: (_languages, _namespace, key) => reportMissingKey(key, latestCreateEventSpan.current),
+      missingKeyHandler: (_languages, _namespace, key) => reportMissingKey(key, createEventSpan),
     });
     return createTranslations(client);
-  }, [locale, brand, resourceLoader]);
+  }, [locale, brand, resourceLoader, createEventSpan]);
 
   return <TranslationContext value={translations}>{children}</TranslationContext>;
 };

@@ -1,4 +1,8 @@
-import { addDays, differenceInWeeks, format, isBefore, subDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { differenceInWeeks } from 'date-fns/differenceInWeeks';
+import { format } from 'date-fns/format';
+import { isBefore } from 'date-fns/isBefore';
+import { subDays } from 'date-fns/subDays';
 
 /** Week and year belong together: the last days of December can lie in the first week of the next year. */
 export const ISO_WEEK = "RRRR-'W'II";

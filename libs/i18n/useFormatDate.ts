@@ -30,8 +30,8 @@ const getFormatter = createFormatterCache(
  * be the day before: pass delivery days as local dates. What cannot be read gives the empty text.
  */
 const formatDate = (date: Date | number | string | null | undefined, format: DateFormat, locale: string) => {
-  if (!date) return '';
-  const moment = new Date(date);
+  const moment = new Date(date || Number.NaN);
+  if (Number.isNaN(moment.getTime())) return '';
   try {
     return getFormatter(locale, format).format(moment.getTime() - moment.getTimezoneOffset() * 60_000);
   } catch {

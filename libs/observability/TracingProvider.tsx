@@ -21,6 +21,7 @@ export const TracingProvider = ({ moduleName, moduleType, squad, attributes, chi
   const { createEventSpan } = useTracer();
   useLoadVitalAttributes();
 
+  const nameKey = `${moduleType}.name`;
   const [scope] = useState((): TracingScope => {
     const merged = {
       ...enclosing?.attributes,
@@ -28,7 +29,7 @@ export const TracingProvider = ({ moduleName, moduleType, squad, attributes, chi
       squad,
       'module.name': moduleName,
       'module.type': moduleType,
-      [`${moduleType}.name`]: moduleName,
+      [nameKey]: moduleName,
     };
     const span = createEventSpan(SPAN_KEYS.TRACING_PROVIDER, `${moduleType}_${moduleName}`, merged);
     return { span, attributes: merged };

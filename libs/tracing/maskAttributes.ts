@@ -19,11 +19,12 @@ const maskMember = (name: string, value: unknown) => {
 };
 
 const maskJson = (text: string) => {
-  if (!/^\s*[{[]/.test(text)) return text;
+  if (!/"\s*:/.test(text)) return text;
   try {
     return JSON.stringify(JSON.parse(text, maskMember));
   } catch {
-    return text;
+    // A message around some JSON, or the beginning of one.
+    return maskSecrets(text);
   }
 };
 

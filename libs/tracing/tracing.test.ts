@@ -185,7 +185,7 @@ it('sends no credential and no personal data, whatever is put on a span', async 
         input: { password: token, phoneNumber: phone, contact: email, deliveryAddress: { street } },
       }),
       username: email,
-      messages: [`No customer ${email}`, 'fine'],
+      messages: [`No customer ${email}`, 'fine', `422 for {"week":1,"newPassword":"${token}"}`],
     },
   });
   span.recordException(new Error(`401 for Bearer ${jwt} of ${email}`));

@@ -13,9 +13,15 @@ describe('requests', () => {
     const expired = { headers: { Authorization: `Bearer ${access_token}` } };
     expect((await send('/api/plans')).status).toBe(401);
     expect((await send('/api/plans', undefined, expired)).status).toBe(401);
+    const bare = { headers: { Authorization: issueAuth('active').access_token } };
+    expect((await send('/api/plans', undefined, bare)).status).toBe(401);
     expect((await send('/graphql', undefined, { method: 'POST', body: '{}' })).status).toBe(401);
     expect((await send('/api/plans', 'active')).status).toBe(200);
     expect((await send('/api/plan', 'active')).status).toBe(404);
+  });
+
+  it.each(['{broken', 'null', ''])('are refused with the body "%s"', async (body) => {
+    expect((await send('/graphql', 'active', { method: 'POST', body })).status).toBe(400);
   });
 
   it('are recorded without their secrets', async () => {

@@ -23,16 +23,17 @@ app.use(cors({ origin: '*', maxAge: 600 }));
 for (const open of [simulatorControls, telemetry, pictures, websites]) app.route('/', open);
 
 const readBearer = (header = '') => {
-  const token = readToken(header.replace(/^bearer /i, ''));
+  const token = readToken(/^bearer (.+)$/i.exec(header)?.[1] ?? '');
   return token && token.expiresAt > Date.now() / 1000 ? token.customerKey : undefined;
 };
 
 app.use(async (context, next) => {
   const { req } = context;
   const customer = readBearer(req.header('authorization'));
-  const body = await readJson(req.text());
-  const isOperation = req.path === '/graphql' && body !== undefined;
-  const operation = isOperation ? /(?:query|mutation)\s+(\w+)/.exec(String(body.query))?.[1] : undefined;
+  const text = await req.text();
+  const body = readRecord(text);
+  const isOperation = req.path === '/graphql';
+  const operation = isOperation ? /(?:query|mutation)\s+(\w+)/.exec(String(body?.query))?.[1] : undefined;
   recordRequest({
     customer,
     method: req.method,
@@ -40,19 +41,21 @@ app.use(async (context, next) => {
     query: req.query(),
     operation,
     headers: req.header(),
-    body: isOperation ? body.variables : body,
+    body: isOperation ? body?.variables : body,
   });
   return answerWithFaults({ customer, path: req.path, operation }, async () => {
     if (!customer) return context.json({ error: 'The bearer token is missing, unknown or expired' }, 401);
+    if (!body && (text || isOperation)) return context.json({ error: 'The body is no JSON record' }, 400);
     context.set('customer', getCustomer(customer));
     await next();
     return context.res;
   });
 });
 
-const readJson = async (text: Promise<string>): Promise<Record<string, unknown> | undefined> => {
+const readRecord = (text: string): Record<string, unknown> | undefined => {
   try {
-    return JSON.parse(await text);
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : undefined;
   } catch {
     return undefined;
   }

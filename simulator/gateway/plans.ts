@@ -1,4 +1,5 @@
-import { Brand } from '@bridge/brands';
+import { BrandCategory } from '@bridge/brands';
+import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
 import type { Customer } from './customers';
 
 export type PlanType = 'MEALKIT' | 'PROG_WEIGHTLOSS' | 'RTE' | 'VMS';
@@ -15,7 +16,7 @@ export interface Plan {
   isCancelled: boolean;
 }
 
-export const isReadyToEat = ({ brand }: Customer) => brand === Brand.korvane || brand === Brand.ambrivo;
+export const isReadyToEat = ({ brand }: Customer) => isInCategory(brand, BrandCategory.RTE);
 
 const prefixes: Record<PlanType, string> = { MEALKIT: 'CBT', PROG_WEIGHTLOSS: 'PWL', RTE: 'CBR', VMS: 'VMS' };
 

@@ -53,6 +53,30 @@ it('keeps the categories of each week apart, and the fields that only another qu
   expect(read('W02')).toMatchObject(menuOf('W02', [{ name: 'Festive dinners' }]));
 });
 
+it('keeps the boxes of a customer with several plans apart, though they come in the same week', () => {
+  const cache = createCache();
+  const query = gql`
+    {
+      customer {
+        id
+        plans { id items { id: planId deliveries { edges { node { id cart { id selections { id quantity } } } } } } }
+      }
+    }
+  `;
+  const planOf = (id: string, quantity: number) => {
+    const selections = [{ __typename: 'ProductSelection', id: 'tacos', quantity }];
+    const cart = { __typename: 'Cart', id: 'cart-W01', selections };
+    const edges = [{ __typename: 'DeliveryEdge', node: { __typename: 'Delivery', id: 'W01', cart } }];
+    const deliveries = { __typename: 'DeliveryConnection', edges };
+    return { __typename: 'Plan', id, items: [{ __typename: 'PlanItem', id, deliveries }] };
+  };
+  const data = { customer: { __typename: 'Customer', id: '1', plans: [planOf('own', 1), planOf('parents', 4)] } };
+
+  cache.writeQuery({ query, data });
+
+  expect(cache.readQuery({ query })).toEqual(data);
+});
+
 it('shows a new favourite on a product that was loaded without one', () => {
   const cache = createCache();
   const product = { __typename: 'MealkitProduct', id: 'p1', userFavorite: null };

@@ -1,10 +1,12 @@
-import { InMemoryCache, type TypePolicies } from '@apollo/client';
-import { possibleTypes } from '@graphql';
+import type { TypePolicies } from '@apollo/client';
+// Not the entry: the cache is built at every start, and needs no document yet.
+import { possibleTypes } from '@graphql/generated/types';
 import { mergeLists } from './mergeLists';
+import { keyedByPlan, PlanAwareCache } from './PlanAwareCache';
 
 const mergedLists = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, { merge: mergeLists }]));
 
-/** The same id means different things under different parents: "dinners" of each week, an ingredient's amount. */
+/** The same id means different things under different parents: "dinners" of each week, a meal's number in each cart. */
 const partOfItsParent = { keyFields: false } as const;
 
 /**
@@ -31,12 +33,15 @@ const mergedTypes = [
 const typePolicies: TypePolicies = {
   ...Object.fromEntries(mergedTypes.map((type) => [type, { merge: true }])),
   DeliveryState: { ...partOfItsParent, merge: true },
+  Delivery: keyedByPlan,
+  Cart: { ...keyedByPlan, fields: { selections: { merge: false } } },
+  ProductSelection: partOfItsParent,
   Category: partOfItsParent,
   Subcategory: partOfItsParent,
   Tag: partOfItsParent,
   Allergen: partOfItsParent,
   Ingredient: partOfItsParent,
-  Menu: { fields: mergedLists('categories') },
+  Menu: { ...keyedByPlan, fields: mergedLists('categories') },
   PairingGroup: { merge: true, fields: mergedLists('pair') },
   /** One mark for each product, whatever query or mutation brought it. */
   ProductFavorite: { keyFields: ({ productId }) => `ProductFavorite:${productId}` },
@@ -55,4 +60,4 @@ const typePolicies: TypePolicies = {
   },
 };
 
-export const createCache = () => new InMemoryCache({ possibleTypes, typePolicies });
+export const createCache = () => new PlanAwareCache({ possibleTypes, typePolicies });

@@ -80,6 +80,7 @@ it('traces errors in a successful answer and a time-out', async () => {
   mend();
 
   jest.useFakeTimers();
+  gatewayControls.failOnce(OPERATION, 401);
   const release = gatewayControls.hold(OPERATION);
   const hanging = failure(run());
   await jest.advanceTimersByTimeAsync(DEFAULT_REQUEST_TIMEOUT);

@@ -8,7 +8,10 @@ const renewAuthorization = async (operation: ApolloLink.Operation) => {
     throw error;
   });
   if (!authorization) throw new Error('Failed to refresh token after 401 error');
-  operation.setContext(({ headers }) => ({ headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization } }));
+  operation.setContext(({ headers }) => ({
+    headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization },
+    response: undefined, // Or the trace of a retry without an answer would tell the refusal.
+  }));
 };
 
 /** A refused token is renewed and the operation sent once more; what comes back then is the result. */

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { type Customer, perCustomer, type SignedIn } from '../customers';
+import type { Customer, SignedIn } from '../customers';
 
 const milestones = [
   { at_progress: 3, type: 'normal' },
@@ -9,6 +9,7 @@ const milestones = [
 
 type Standing = 'member' | 'invited' | 'closed' | 'none';
 
+/** Where a customer stands with the loyalty programme. */
 const standings: Record<Customer['kind'], Standing> = {
   active: 'member',
   cancelled: 'closed',
@@ -17,16 +18,13 @@ const standings: Record<Customer['kind'], Standing> = {
   new: 'invited',
 };
 
-/** Where the customer stands with the loyalty programme; joining it changes this. */
-export const loyaltyStanding = perCustomer(({ kind }) => ({ current: standings[kind] }));
-
 export const loyalty = new Hono<SignedIn>()
   .get('/loyalty/v2/programs/enrollments', (context) => {
-    const isMember = loyaltyStanding(context.get('customer')).current === 'member';
+    const isMember = standings[context.get('customer').kind] === 'member';
     return context.json(isMember ? [{ program_id: 'box-streak', progress: 4, milestones }] : []);
   })
   .get('/loyalty/v2/programs/opt-in', (context) => {
-    const { current } = loyaltyStanding(context.get('customer'));
-    if (current === 'invited') return context.json({ program_id: 'box-streak', progress: 0, milestones });
-    return current === 'closed' ? context.json({ error: 'Enrollments are closed' }, 410) : context.body(null, 204);
+    const standing = standings[context.get('customer').kind];
+    if (standing === 'invited') return context.json({ program_id: 'box-streak', progress: 0, milestones });
+    return standing === 'closed' ? context.json({ error: 'Enrollments are closed' }, 410) : context.body(null, 204);
   });

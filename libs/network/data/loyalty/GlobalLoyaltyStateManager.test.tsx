@@ -55,7 +55,7 @@ it('refreshes benefits, prices and programme once for each join and leave, howev
 
   await push(notEligible);
   await push(eligibleToOptIn);
-  jest.advanceTimersByTime(10 * 60 * 1000);
+  jest.advanceTimersByTime(60 * 1000);
   await push(loyaltyUser);
   expect(invalidated()).toEqual(everything);
 

@@ -6,10 +6,11 @@ import { useWalletCacheInvalidation } from '../wallet/wallet';
 import { useLoyaltyProgramCacheInvalidation } from './loyaltyProgram';
 
 const TRANSITION_KEY = ['loyalty-state-manager:transition'];
-const FIVE_MINUTES = 5 * 60 * 1000;
+/** Milliseconds in which every root has long seen a change. */
+const TRANSITION_LIFETIME = 10_000;
 
-// Unlike everything else in the cache it is forgotten, so that a customer who joins a second time is noticed.
-queryClient.setQueryDefaults(TRANSITION_KEY, { gcTime: FIVE_MINUTES });
+// Unlike everything else in the cache it is forgotten, so that the next customer who joins is noticed too.
+queryClient.setQueryDefaults(TRANSITION_KEY, { gcTime: TRANSITION_LIFETIME });
 
 const { eligibleToOptIn, loyaltyUser } = LoyaltyProgramState;
 
