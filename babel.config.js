@@ -1,4 +1,17 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isBrowser = api.caller((caller) => caller?.platform === 'web');
+
+  // Animations on a phone run on a second engine that is sent their source; a browser has one engine and needs no copy.
+  const worklets = { plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: isBrowser }]] };
+
+  // Fails the build where the compiler would silently leave a component without memoisation.
+  const reactCompiler = { panicThreshold: 'all_errors' };
+
+  // Presets run from the last to the first, and this one wants to see what the other has done.
+  return {
+    presets: [
+      () => worklets,
+      ['babel-preset-expo', { worklets: false, reanimated: false, 'react-compiler': reactCompiler }],
+    ],
+  };
 };

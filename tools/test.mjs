@@ -41,7 +41,7 @@ const inTurn = async (...checks) => {
 };
 
 const outcomes = await Promise.all([
-  check('formatting, lint and import rules', 'npx', 'biome', 'ci', '.'),
+  check('formatting, lint and import rules', 'npx', 'biome', 'ci', '--colors=off', '.'),
   check('types', 'npx', 'tsc', '--noEmit'),
   check('GraphQL documents', 'node', 'tools/graphql/generate.mjs', '--check'),
   check('unit tests', 'npx', 'jest', '--json', `--outputFile=${join(results, 'unit.json')}`, '--silent'),

@@ -12,8 +12,8 @@ const time = (run: () => void) => {
 /** The lower quartile: what a run takes when nothing else on the machine is in its way. */
 const typical = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 4)] as number;
 
-/** Prints how much longer one run takes than the other. They take turns at going first. */
-export const compare = (name: string, measured: () => void, baseline: () => void) => {
+/** Prints how many times longer one run takes than the other, and how many it may. They take turns at going first. */
+export const compare = (name: string, measured: () => void, baseline: () => void, limit: number) => {
   const runs = [
     { run: measured, times: [] as number[] },
     { run: baseline, times: [] as number[] },
@@ -26,5 +26,6 @@ export const compare = (name: string, measured: () => void, baseline: () => void
     }
   }
 
-  process.stdout.write(`${name}: ${(typical(runs[0].times) / typical(runs[1].times)).toFixed(2)}\n`);
+  const ratio = typical(runs[0].times) / typical(runs[1].times);
+  process.stdout.write(`${name}: ${ratio.toFixed(2)} (limit ${limit})\n`);
 };

@@ -25,7 +25,7 @@ const repeat = (times: number, run: () => unknown) => () => {
 };
 
 it('loads a brand and locale next to parsing the same bytes', () => {
-  compare('loading texts / parsing their JSON', repeat(50, load), repeat(50, parse));
+  compare('loading texts / parsing their JSON', repeat(50, load), repeat(50, parse), 2);
 });
 
 it("looks texts up next to i18next's own lookup", () => {
@@ -38,10 +38,12 @@ it("looks texts up next to i18next's own lookup", () => {
     'translateRaw with a value / i18next',
     repeat(2000, () => translateRaw(key, { deliveryDate })),
     repeat(2000, () => client.t(key, { ns: 'store', deliveryDate })),
+    1.5,
   );
   compare(
     'translateRaw without values / i18next',
     repeat(2000, () => translateRaw('store.save')),
     repeat(2000, () => client.t('store.save', { ns: 'store' })),
+    1.5,
   );
 });

@@ -50,6 +50,6 @@ it('mounts 1,000 themed texts next to the same texts with ready-made styles', ()
     root.unstable_flushSync(() => root.unmount());
   };
 
-  compare('1,000 Text, themed / ready-made', mount(false), mount(true));
+  compare('1,000 Text, themed / ready-made', mount(false), mount(true), 1.2);
   environment.restore();
 });

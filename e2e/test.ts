@@ -1,0 +1,49 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { AxeResults, RunOptions } from 'axe-core';
+
+interface Fixtures {
+  /** What the page reported as an error so far. A test that causes one on purpose takes it out. */
+  errors: string[];
+}
+
+/** Every test fails on an error in the browser's console, whatever else it looks at. */
+export const test = base.extend<Fixtures>({
+  errors: [
+    async ({ page }, use) => {
+      const errors: string[] = [];
+      page.on('pageerror', ({ message }) => errors.push(message));
+      page.on('console', (message) => {
+        // Browsers ask for an icon of the page, and the simulator has none.
+        if (message.type() !== 'error' || message.location().url.endsWith('/favicon.ico')) return;
+        errors.push(`${message.text()} ${message.location().url}`);
+      });
+      await use(errors);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+// These judge a web page: its title, its landmarks, its outline. An app's screen has none of them.
+const pageRules = ['document-title', 'heading-order', 'landmark-one-main', 'page-has-heading-one', 'region'];
+const options: RunOptions = {
+  resultTypes: ['violations'],
+  rules: Object.fromEntries(pageRules.map((rule) => [rule, { enabled: false }])),
+};
+
+/** What keeps people out who see, hear or move differently: each entry names the rule and the element. */
+export const findBarriers = async (page: Page): Promise<string[]> => {
+  await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
+  return page.evaluate(async (given) => {
+    const { axe } = window as unknown as { axe: { run: (options: RunOptions) => Promise<AxeResults> } };
+    const { violations } = await axe.run(given);
+    return violations.flatMap(({ id, nodes }) =>
+      nodes.map(({ target, html }) => {
+        const story = document.querySelector(String(target[0]))?.closest('[data-testid^="gallery-"]');
+        return [id, story?.getAttribute('data-testid'), html.slice(0, 400)].filter(Boolean).join(' ');
+      }),
+    );
+  }, options);
+};
+
+export { expect };

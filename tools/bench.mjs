@@ -1,0 +1,16 @@
+// `npm run bench`: one line for each figure, as a ratio wherever that is possible, so that machines can be compared.
+import { spawnSync } from 'node:child_process';
+import { measureStartup } from './bench/startup.mjs';
+import { installBrowser, installPackages, root } from './setup.mjs';
+
+installPackages();
+const browser = installBrowser();
+
+const jest = ['node_modules/jest/bin/jest.js', '-i', '-c', 'tools/bench/jest.config.js'];
+const { status, stderr } = spawnSync(process.execPath, jest, { cwd: root, stdio: ['ignore', 'inherit', 'pipe'] });
+if (status !== 0) {
+  console.error(stderr.toString());
+  process.exit(1);
+}
+
+await measureStartup(browser);
