@@ -5,7 +5,7 @@ import {
   type ParamListBase,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
 
 /** The host's links usually come without a scheme; one that has the brand's own means the same screen. */
@@ -24,20 +24,14 @@ const getState = (linking: ModuleLinking, url: string | undefined): LinkState | 
 /** The state that the opening link asks for; pending until the host has told whether there is one. */
 const useInitialState = (linking: ModuleLinking | undefined) => {
   const [initial, setInitial] = useState<{ state?: LinkState } | undefined>(linking ? undefined : {});
-  const first = useRef(linking);
 
-  useEffect(() => {
-    const { current } = first;
-    if (!current) return;
-    let isMounted = true;
-    current
-      .getInitialURL()
-      .catch(() => undefined) // An older host can't tell: the stack starts at its first route.
-      .then((url) => isMounted && setInitial({ state: getState(current, url) }));
-    return () => {
-      isMounted = false;
-    };
-  }, []);
+  const readOpeningLink = useEffectEvent(async () => {
+    if (!linking) return;
+    // An older host can't tell: the stack starts at its first route.
+    const url = await linking.getInitialURL().catch(() => undefined);
+    setInitial({ state: getState(linking, url) });
+  });
+  useEffect(() => void readOpeningLink(), []);
 
   return initial;
 };
@@ -65,14 +59,11 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
     if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
     else navigation.resetRoot(state);
   };
-  const latestFollow = useRef(follow);
-  useEffect(() => {
-    latestFollow.current = follow;
-  });
-  useEffect(() => linking?.subscribe((url) => latestFollow.current(url)), [linking]);
+  const followNew = useEffectEvent(follow);
+  useEffect(() => linking?.subscribe((url) => followNew(url)), [linking]);
 
   const followEarlyLinks = () => {
-    for (const url of early.current.splice(0)) latestFollow.current(url);
+    for (const url of early.current.splice(0)) follow(url);
   };
 
   if (!initial) return null;

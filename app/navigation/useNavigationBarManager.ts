@@ -1,6 +1,6 @@
 import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
 interface Options {
   /** The routes on which the host's own navigation bar would be in the way. */
@@ -15,16 +15,13 @@ const tell = (request: () => Promise<unknown>) => void request().catch(() => und
 /** Hides the host's navigation bar while one of the routes is focused. For the component that holds the navigator. */
 export const useNavigationBarManager = ({ screensToHideNavBar }: Options): void => {
   const container = use(NavigationContainerRefContext);
-  const hidingScreens = useRef(screensToHideNavBar);
-  useEffect(() => {
-    hidingScreens.current = screensToHideNavBar;
-  });
+  const isInTheWay = useEffectEvent((route: string) => screensToHideNavBar.includes(route));
 
   useEffect(() => {
     let isHidden = false;
     const follow = () => {
       const route = container?.getCurrentRoute()?.name;
-      const mustHide = route !== undefined && hidingScreens.current.includes(route);
+      const mustHide = route !== undefined && isInTheWay(route);
       if (mustHide === isHidden) return;
       isHidden = mustHide;
       tell(mustHide ? hideNavigationBar : showNavigationBar);

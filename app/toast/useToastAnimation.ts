@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { cancelAnimation, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ToastMessage } from './toastStore';
@@ -9,7 +9,6 @@ export const TOAST_FADE_DURATION = 300;
 /** Fades a toast in, and out again when its time is over or `fadeOut` is called; `onHide` then clears it. */
 export const useToastAnimation = (toast: ToastMessage | null, onHide: () => void) => {
   const opacity = useSharedValue(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const fadeOut = () => {
     cancelAnimation(opacity);
@@ -20,22 +19,18 @@ export const useToastAnimation = (toast: ToastMessage | null, onHide: () => void
       }),
     );
   };
-  const latestFadeOut = useRef(fadeOut);
-  useEffect(() => {
-    latestFadeOut.current = fadeOut;
-  });
+  const endShowing = useEffectEvent(fadeOut);
 
   useEffect(() => {
-    if (toast) {
-      opacity.set(withTiming(1, { duration: TOAST_FADE_DURATION }));
-      if (toast.autoHide !== false) {
-        timer.current = setTimeout(() => latestFadeOut.current(), toast.duration ?? DEFAULT_TOAST_DURATION);
-      }
-    } else {
+    if (!toast) {
       opacity.set(0);
+      return;
     }
+    opacity.set(withTiming(1, { duration: TOAST_FADE_DURATION }));
+    const timer =
+      toast.autoHide === false ? undefined : setTimeout(() => endShowing(), toast.duration ?? DEFAULT_TOAST_DURATION);
     return () => {
-      clearTimeout(timer.current);
+      clearTimeout(timer);
       cancelAnimation(opacity);
     };
   }, [toast, opacity]);

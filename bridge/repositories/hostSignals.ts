@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { SharedModulesEventEmitter, type Subscription } from '../events';
 import type { DeliveriesUpdate, HostEvents } from '../hostContract';
 
@@ -6,12 +6,9 @@ const DELIVERIES_UPDATED_EVENT = 'deliveriesUpdated';
 
 /** While the calling screen is mounted, its latest callback gets each event; the subscription itself stays. */
 const useHostEvent = <Name extends keyof HostEvents>(name: Name, callback: (argument: HostEvents[Name]) => void) => {
-  const latest = useRef(callback);
+  const handle = useEffectEvent(callback);
   useEffect(() => {
-    latest.current = callback;
-  });
-  useEffect(() => {
-    const subscription = SharedModulesEventEmitter.addListener(name, (argument) => latest.current(argument));
+    const subscription = SharedModulesEventEmitter.addListener(name, (argument) => handle(argument));
     return () => subscription.remove();
   }, [name]);
 };

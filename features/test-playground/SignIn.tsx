@@ -2,7 +2,7 @@ import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import { reportError, reportMessage } from '@bridge/errorReporting';
 import { AuthDataAccess } from '@bridge/repositories/auth';
 import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AuthenticationForm } from './AuthenticationForm';
 import { SignedInConfirmation } from './SignedInConfirmation';
 
@@ -10,10 +10,10 @@ export const SignIn = () => {
   const { trackOpenScreenEvent } = useAnalyticsTracker();
   const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
 
-  const trackOpening = useRef(trackOpenScreenEvent);
-  useEffect(() => {
-    void trackOpening.current({ screenName: 'SignIn', parameters: { someParam: 'someValue' } });
-  }, []);
+  const trackOpening = useEffectEvent(() =>
+    trackOpenScreenEvent({ screenName: 'SignIn', parameters: { someParam: 'someValue' } }),
+  );
+  useEffect(() => void trackOpening(), []);
 
   if (isSignedIn) return <SignedInConfirmation />;
   return (
