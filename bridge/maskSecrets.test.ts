@@ -7,6 +7,7 @@ it('masks credentials and personal data, however deep and in whatever notation, 
     week: '2027-W01',
     payload: JSON.stringify({ username: 'a@b.c', password: 'pass"word', plan: 7 }),
     broken: '{"repository":"auth","authToken":{"access_token":"abc123',
+    data: ['Bearer abc123.def', 'No plan for a@b.co'],
     escaped: '"{\\"access_token\\":\\"abc123\\"',
   });
   const text = JSON.stringify(masked);

@@ -4,14 +4,24 @@ const SECRET_NAME = new RegExp(secrets, 'i');
 const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]*[\\\\"']*\\s*[:=]`, 'i');
 const MASK = '[masked]';
 
+/** Secrets by their look, whatever they are called: a token after its scheme, a signed token, an e-mail address. */
+const SECRETS_IN_TEXT: [RegExp, string][] = [
+  [/\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${MASK}`],
+  [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, MASK],
+  [/[\w.+-]{1,64}(?:@|%40)[\w-]{1,63}(?:\.[\w-]{1,63}){0,4}\.[a-z]{2,}/gi, MASK],
+];
+
+export const maskByLook = (text: string): string =>
+  SECRETS_IN_TEXT.reduce((masked, [pattern, replacement]) => masked.replace(pattern, replacement), text);
+
 const maskText = (text: string): string => {
   try {
     const parsed: unknown = JSON.parse(text);
-    return typeof parsed === 'object' && parsed !== null ? JSON.stringify(mask(parsed)) : text;
+    return typeof parsed === 'object' && parsed !== null ? JSON.stringify(mask(parsed)) : maskByLook(text);
   } catch {
     // Broken JSON can't be told apart into names and values: nothing after the first secret is safe to show.
     const start = text.search(SECRET_FIELD);
-    return start < 0 ? text : `${text.slice(0, start)}${MASK}`;
+    return start < 0 ? maskByLook(text) : `${maskByLook(text.slice(0, start))}${MASK}`;
   }
 };
 

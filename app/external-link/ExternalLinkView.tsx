@@ -48,7 +48,8 @@ export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, scre
         onPress={onCancel}
         testID={TEST_IDS.CLOSE_BUTTON}
       >
-        {translateRaw('common.cancel')}
+        {/* Not every brand has texts of its own. */}
+        {translateRaw('common.cancel', undefined, 'Cancel')}
       </Button>
       <WebView {...webViewProps} ref={ref} eventLabel={eventLabel} screenName={screenName} tribe={tribe} />
     </View>

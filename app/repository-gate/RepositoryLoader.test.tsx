@@ -1,6 +1,7 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { issueAuth } from '@simulator/cast';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { withNavigationEntryProvider } from '../providers/withEntryProvider';
 
@@ -24,6 +25,16 @@ it('waits for what the stack needs, and asks nothing of a guest but a market', a
   expect(await screen.findByText('Twelve meals')).toBeOnTheScreen();
 });
 
+it('waits for the plan of a customer who signs in while the stack is shown', async () => {
+  const { host } = await renderRoot('GatedStack');
+  await screen.findByText('Twelve meals');
+
+  await act(async () => host.push('auth', { authToken: issueAuth('active') }));
+  expect(await screen.findByText('Initializing app...')).toBeOnTheScreen();
+  await act(async () => host.push('plan', { planId: '1' }));
+  expect(await screen.findByText('Twelve meals')).toBeOnTheScreen();
+});
+
 it('hands over to the crash screen when the host leaves a needed property out', async () => {
   const { host } = await renderRoot('GatedStack', { customer: 'active' });
   await screen.findByText('Twelve meals');
@@ -31,5 +42,5 @@ it('hands over to the crash screen when the host leaves a needed property out', 
 
   host.push('plan', { subscriptionId: '1' });
   await renderRoot('GatedStack');
-  expect(await screen.findByTestId('error-boundary')).toBeOnTheScreen();
+  expect(await screen.findByTestId('error-boundary', undefined, { timeout: 4000 })).toBeOnTheScreen();
 });

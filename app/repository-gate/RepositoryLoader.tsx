@@ -1,6 +1,7 @@
 import { AuthDataAccess } from '@bridge/repositories/auth';
+import { ANSWER_TIMEOUT } from '@bridge/repositories/fetchRepository';
 import { useQueries } from '@tanstack/react-query';
-import type { ComponentType, PropsWithChildren } from 'react';
+import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
 import { LoadingView } from './LoadingView';
 import {
   getEnrichedResults,
@@ -16,6 +17,29 @@ type Props = PropsWithChildren<{
   loadingFallback?: ComponentType;
 }>;
 
+const getFailure = (check: () => void): unknown => {
+  try {
+    check();
+    return undefined;
+  } catch (error) {
+    return error;
+  }
+};
+
+/** The host pushes one record after the other: a customer who has just signed in has no plan yet. */
+const useIsOverdue = (isMissing: boolean) => {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setTimeout(() => setIsOverdue(true), ANSWER_TIMEOUT);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+    };
+  }, [isMissing]);
+  return isOverdue;
+};
+
 /** Holds a stack back until the host data is there that it can't do without. What is missing goes to the boundary. */
 export const RepositoryLoader = ({
   requiredRepositories = {},
@@ -27,14 +51,15 @@ export const RepositoryLoader = ({
   validateRepositoryKeys(keys);
   const results = getEnrichedResults(keys, useQueries({ queries: getQueryConfigs(keys) }));
 
-  const failed = results.find(({ isError, error }) => isError && error);
-  if (failed) throwRepositoryLoadError(failed.error);
-  if (results.some(({ isFetching, isSuccess, isFetched }) => isFetching || !isSuccess || !isFetched)) {
-    return <LoadingFallback />;
-  }
+  const isLoading = results.some(({ isFetching, isSuccess, isFetched }) => isFetching || !isSuccess || !isFetched);
 
   // The host has no plan for a guest, but always a market.
   const relevant = isSignedIn ? results : results.filter(({ repositoryKey }) => repositoryKey === 'appConfig');
-  validateRequiredProperties(relevant, requiredRepositories);
-  return children;
+  const gap = isLoading ? undefined : getFailure(() => validateRequiredProperties(relevant, requiredRepositories));
+  const isOverdue = useIsOverdue(gap !== undefined);
+
+  const failed = results.find(({ isError, error }) => isError && error);
+  if (failed) throwRepositoryLoadError(failed.error);
+  if (gap && isOverdue) throw gap;
+  return isLoading || gap ? <LoadingFallback /> : children;
 };

@@ -33,4 +33,5 @@ export const stylesConfig = ({ variant }: { variant: ToastVariant }) =>
       justifyContent: 'space-between',
       gap: 'global.spacing.xs',
     },
+    message: { flexShrink: 1 },
   });

@@ -46,7 +46,7 @@ export const ToastBody = ({ toast, animatedStyle, fadeOut }: Props) => {
           altText={title}
         />
         <View style={styles.texts}>
-          <View>
+          <View style={styles.message}>
             {title && <Text type="body-sm-bold">{title}</Text>}
             {description && <Text type="body-sm-regular">{description}</Text>}
           </View>

@@ -2,6 +2,7 @@ import { type Auth, isCustomerAuth } from '../auth';
 import { discardFallbackToken, getFallbackToken, watchFallbackToken } from './fallbackToken';
 
 const listeners = new Set<() => void>();
+let departures = 0;
 
 let pushedToken: Auth | undefined;
 const getCustomer = () => [pushedToken, getFallbackToken()].find(isCustomerAuth);
@@ -11,6 +12,7 @@ const compare = () => {
   const previous = customer;
   customer = getCustomer();
   if (!previous || (customer && customer.user_data?.id === previous.user_data?.id)) return;
+  departures += 1;
   for (const listener of listeners) listener();
 };
 
@@ -28,4 +30,10 @@ export const followPushedAuth = ({ authToken }: { authToken?: Auth }) => {
 export const onCustomerGone = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
+};
+
+/** Tells at any later time whether the customer of this moment has gone. What they began isn't the next one's. */
+export const watchCustomer = () => {
+  const before = departures;
+  return () => departures !== before;
 };

@@ -3,7 +3,8 @@ import { queryClient } from '../queryClient';
 import { type RepositoryKey, repositoryQueryKey } from './keys';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
 
-const ANSWER_TIMEOUT = 2000;
+/** Milliseconds that the host may take to push a record. */
+export const ANSWER_TIMEOUT = 2000;
 
 /**
  * Asks the host for a repository and settles with the first record that it pushes for it. Never fails: a host that is
@@ -13,8 +14,9 @@ export const fetchRepository = <T>(repository: RepositoryKey, initialState: T): 
   console.debug(`[fetchRepository] Requesting repository: ${repository}`);
   // The answer comes as a push; a request that fails is covered by the timer.
   sendEvent(QueryEvents.getRepository, { repository }).catch(() => undefined);
+  const getCached = () => queryClient.getQueryData<T>(repositoryQueryKey(repository));
 
-  return new Promise((resolve) => {
+  const answer = new Promise<T>((resolve) => {
     const settle = (record: T) => {
       clearTimeout(timer);
       subscription.remove();
@@ -38,13 +40,14 @@ export const fetchRepository = <T>(repository: RepositoryKey, initialState: T): 
       console.warn(
         `[fetchRepository] Timeout waiting for repository: ${repository}. Falling back to cached data or initial state.`,
       );
-      const cached = queryClient.getQueryData<T>(repositoryQueryKey(repository));
       console.debug(
-        cached === undefined
+        getCached() === undefined
           ? `[fetchRepository] No cached data, using initial state for: ${repository}`
           : `[fetchRepository] Using cached data for: ${repository}`,
       );
-      settle(cached ?? initialState);
+      settle(initialState);
     }, ANSWER_TIMEOUT);
   });
+  // The cache takes the answer a moment later: a record that the host has pushed since must not give way to it.
+  return answer.then((record) => getCached() ?? record);
 };

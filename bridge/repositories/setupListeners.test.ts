@@ -73,6 +73,20 @@ describe('reading a repository that was not pushed', () => {
   });
 
   it.each([
+    ['an older record', '{"locale":"de-DE"}'],
+    ['a broken record', '{"locale":'],
+  ])('keeps what is pushed right after %s', async (_, data) => {
+    for (const event of ['startListening', 'getRepository']) host.silence(event);
+    await setupListeners();
+    const reading = AppConfigDataAccess.queries.getCurrentLocale();
+    host.emit('setRepository', { repository: 'appConfig', data });
+    host.emit('setRepository', { repository: 'appConfig', data: '{"locale":"fr-FR"}' });
+
+    await expect(reading).resolves.toBe('fr-FR');
+    expect(cached('appConfig')).toEqual({ locale: 'fr-FR' });
+  });
+
+  it.each([
     ['is silent', () => host.silence('getRepository')],
     [
       'rejects',

@@ -42,6 +42,12 @@ it('shows the texts of the host’s brand and locale, and follows a change', asy
   expect(translate('common', 'common.cancel')).toBe('Cancel');
 });
 
+it('keeps standing while the host knows no language yet', async () => {
+  const translate = renderTexts();
+  await configure(null as never);
+  expect(translate('common', 'common.cancel')).toBe('common.cancel');
+});
+
 it('fills placeholders, and leaves those without a value', async () => {
   await configure(Locale.frFR);
   const translate = renderTexts();

@@ -14,7 +14,10 @@ type Props = PropsWithChildren<{ resourceLoader?: ResourceLoader }>;
 
 /** Gives everything below it the texts of the host's brand and locale. */
 export const AppWithTranslation = ({ children, resourceLoader = sharedLoader }: Props) => {
-  const { data: { locale = '', brand = '' } = {} } = AppConfigDataAccess.queries.useAppConfigState();
+  const { data: config } = AppConfigDataAccess.queries.useAppConfigState();
+  // No error boundary is above this, and a host may write null for what it doesn't know yet.
+  const locale = config?.locale ?? '';
+  const brand = config?.brand ?? '';
   const { createEventSpan } = useTracer();
 
   const translations = useMemo(() => {

@@ -1,12 +1,7 @@
-import { maskSecrets } from '@bridge/maskSecrets';
+import { maskByLook, maskSecrets } from '@bridge/maskSecrets';
 import type { Attributes, AttributeValue } from '@opentelemetry/api';
 
 const MASK = '[masked]';
-const SECRETS_IN_TEXT: [RegExp, string][] = [
-  [/\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${MASK}`],
-  [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, MASK],
-  [/[\w.+-]{1,64}(?:@|%40)[\w-]{1,63}(?:\.[\w-]{1,63}){0,4}\.[a-z]{2,}/gi, MASK],
-];
 const QUERY_PARAMETER = /([?&])([^=&#\s]{1,64})=([^&#\s]+)/g;
 
 /** The house's one list of secret names lives behind `maskSecrets`. */
@@ -30,8 +25,7 @@ const maskJson = (text: string) => {
 
 /** The text without credentials, e-mail addresses and personal data in JSON or in a link's query. */
 export const maskText = (text: string) =>
-  SECRETS_IN_TEXT.reduce(
-    (masked, [pattern, replacement]) => masked.replace(pattern, replacement),
+  maskByLook(
     maskJson(text).replace(QUERY_PARAMETER, (all, sign, name) => (isSecretName(name) ? `${sign}${name}=${MASK}` : all)),
   );
 

@@ -55,7 +55,8 @@ export const spans: ReceivedSpan[] = [];
 /** The collector knows no customers: it takes spans without a bearer token. */
 export const telemetry = new Hono()
   .post('/otlp/traces', async (context) => {
-    const { resourceSpans } = await context.req.json<ExportRequest>();
+    const body = await context.req.json<ExportRequest | null>().catch(() => null);
+    const resourceSpans = body?.resourceSpans;
     if (!Array.isArray(resourceSpans)) return context.json({ error: 'resourceSpans are missing' }, 400);
     const received = resourceSpans.flatMap(({ scopeSpans = [] }) => scopeSpans.flatMap((scope) => scope.spans ?? []));
     spans.push(...received.map(readSpan));

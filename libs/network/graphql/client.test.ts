@@ -5,6 +5,7 @@ import { SpanStatusCode } from '@opentelemetry/api';
 import { InMemorySpanExporter, SimpleSpanProcessor, WebTracerProvider } from '@opentelemetry/sdk-trace-web';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
+import { waitFor } from '@testing-library/react-native';
 import { DEFAULT_REQUEST_TIMEOUT } from '../common/timeout';
 import { graphQLClient } from './client';
 
@@ -71,6 +72,17 @@ it('gives up after the second refusal, and at once when nobody is signed in', as
   host.signOut();
   expect(await failure(run())).toMatchObject({ message: 'Failed to refresh token after 401 error' });
   expect(gatewayControls.requests).toHaveLength(3);
+});
+
+it('never repeats an operation of one customer in the name of the next', async () => {
+  const refuse = gatewayControls.fail(OPERATION, { status: 401, hold: true });
+  const refused = failure(run());
+  await waitFor(() => expect(gatewayControls.requests).toHaveLength(1));
+  host.signIn('cancelled~graphql');
+  refuse();
+
+  expect(await refused).toMatchObject({ name: 'ServerError', statusCode: 401 });
+  expect(gatewayControls.requests).toHaveLength(1);
 });
 
 it('traces errors in a successful answer and a time-out', async () => {

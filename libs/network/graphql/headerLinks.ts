@@ -1,6 +1,7 @@
 import type { ApolloLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { watchCustomer } from '@bridge/repositories/customerChange';
 import { createUuid } from '@libs/tracing/uuid';
 import { getValidAuth } from '../common/tokenManager';
 import { getUserAgent } from '../common/userAgent';
@@ -32,13 +33,15 @@ export const getAuthorization = async ({ forceRefresh = false } = {}): Promise<s
   return auth?.access_token ? `${auth.token_type} ${auth.access_token}` : undefined;
 };
 
-export const authLink = setHeaders(async (): Promise<Headers> => {
+export const authLink = new SetContextLink(async ({ headers }) => {
+  const hasCustomerGone = watchCustomer();
   try {
     const authorization = await getAuthorization();
-    return authorization ? { [AUTHORIZATION_HEADER_KEY]: authorization } : {};
+    if (!authorization || hasCustomerGone()) return { hasCustomerGone };
+    return { hasCustomerGone, headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization } };
   } catch (error) {
     console.error('[AuthLink] Failed to fetch valid auth token:', error);
-    return {};
+    return { hasCustomerGone };
   }
 });
 

@@ -2,6 +2,7 @@ import { setupListeners } from '@bridge/repositories/setupListeners';
 import { issueAuth } from '@simulator/cast';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
+import { waitFor } from '@testing-library/react-native';
 import { DEFAULT_REQUEST_TIMEOUT } from '../common/timeout';
 import { isFetchError } from './FetchError';
 import { getInternalFetch } from './fetchClient';
@@ -67,6 +68,26 @@ it('renews a refused token and sends the call once more, never a third time', as
   expect(await failure(callPlans())).toMatchObject({ name: 'FetchError', status: 401 });
   expect(gatewayControls.requests).toHaveLength(4);
   stopFailing();
+});
+
+it('never sends a call of one customer in the name of the next', async () => {
+  const refuse = gatewayControls.fail(PATH, { status: 401, hold: true });
+  const refused = failure(callPlans());
+  await waitFor(() => expect(gatewayControls.requests).toHaveLength(1));
+  host.signIn('cancelled~rest');
+  refuse();
+  expect(await refused).toMatchObject({ status: 401 });
+
+  host.signIn(CUSTOMER);
+  expireToken();
+  let answer = () => {};
+  host.answer('updateRefreshAuthToken', () => new Promise<void>((resolve) => (answer = resolve)));
+  const waiting = failure(callPlans());
+  await waitFor(() => expect(host.events.at(-1)?.name).toBe('updateRefreshAuthToken'));
+  host.signIn('cancelled~rest');
+  answer();
+  expect(await waiting).toMatchObject({ status: 401 });
+  expect(gatewayControls.requests.map(({ customer }) => customer)).not.toContain('cancelled~rest');
 });
 
 it('sends a guest without an authorisation header, even when the host refuses the sign-out', async () => {
