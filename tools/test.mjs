@@ -18,6 +18,10 @@ const env = {
   PLAYWRIGHT_JSON_OUTPUT_NAME: join(results, 'browser.json'),
 };
 
+const LINT = 'formatting, lint and import rules';
+
+const failures = [];
+
 /** Runs a check and shows its output when it is done, so that checks side by side don't mix their lines. */
 const check = (name, command, ...args) =>
   new Promise((resolve) => {
@@ -30,7 +34,10 @@ const check = (name, command, ...args) =>
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
       const failed = code !== 0;
       console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
-      if (failed) console.log(Buffer.concat(output).toString());
+      if (failed) {
+        failures.push(name);
+        console.log(Buffer.concat(output).toString());
+      }
       resolve(!failed);
     });
   });
@@ -40,8 +47,8 @@ const inTurn = async (...checks) => {
   return true;
 };
 
-const outcomes = await Promise.all([
-  check('formatting, lint and import rules', 'npx', 'biome', 'ci', '--colors=off', '.'),
+await Promise.all([
+  check(LINT, 'npx', 'biome', 'ci', '--colors=off', '.'),
   check('types', 'npx', 'tsc', '--noEmit'),
   check('GraphQL documents', 'node', 'tools/graphql/generate.mjs', '--check'),
   check('unit tests', 'npx', 'jest', '--json', `--outputFile=${join(results, 'unit.json')}`, '--silent'),
@@ -62,6 +69,8 @@ const unit = readResult('unit.json');
 const inBrowser = readResult('browser.json')?.stats;
 const passed = (unit?.numPassedTests ?? 0) + (inBrowser?.expected ?? 0);
 const failed = (unit?.numFailedTests ?? 0) + (inBrowser?.unexpected ?? 0);
-console.log(`\n${passed} passed, ${failed} failed`);
 
-process.exit(outcomes.every(Boolean) ? 0 : 1);
+if (failures.length > 0) console.log(`\nFailed: ${failures.join('; ')}`);
+if (failures.includes(LINT)) console.log('"npm run fix" mends formatting and the order of imports.');
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failures.length > 0 ? 1 : 0);

@@ -2,7 +2,6 @@ import { onSignOut } from '@app/sign-out/onSignOut';
 import { queryClient } from '@bridge/queryClient';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { screen, waitFor } from '@testing-library/react-native';
-import './register';
 
 const STACK = 'TestPlaygroundStack';
 

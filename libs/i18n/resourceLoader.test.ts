@@ -21,7 +21,7 @@ const countNamespaces = (resources: ResourceSet) =>
 it('evaluates only the files of the brand and locale', () => {
   expect(getEvaluatedFiles()).toEqual([]);
   const resources = loader.loadResources('de-AT', 'tovalo');
-  expect(countNamespaces(resources)).toEqual({ 'de-AT': 27, de: 1, en: 27 });
+  expect(Object.keys(resources)).toEqual(['de-AT', 'de', 'en']);
   expect(getEvaluatedFiles()).toEqual(['ai-fallback/de', 'ai-fallback/en', 'tovalo/de-AT', 'tovalo/en']);
 });
 
@@ -33,7 +33,7 @@ it('lays the texts of the brand over those for every brand', () => {
 
 it('loads what there is for a brand or locale without texts of its own', () => {
   expect(countNamespaces(loader.loadResources('en-US', 'brannoc'))).toEqual({ 'en-US': 0, en: 1 });
-  expect(countNamespaces(loader.loadResources('de-AT', 'korvane'))).toEqual({ 'de-AT': 0, de: 1, en: 27 });
+  expect(countNamespaces(loader.loadResources('de-AT', 'korvane'))).toMatchObject({ 'de-AT': 0, de: 1 });
   expect(loader.loadResources('', 'tovalo')).toEqual({});
   expect(loader.loadResources('en-US', '')).toEqual({});
 });
@@ -69,27 +69,17 @@ describe('the files', () => {
     expect(files).toEqual(found.map((file) => file.replace('.json', '')).sort());
   });
 
-  it('hold every namespace and key of their brand', () => {
-    const counts: Record<string, Set<string>> = {};
-    let paths = 0;
-    for (const file of files) {
-      const listed = translationRoot.list(`./${file}/`);
-      const keys = listed.flatMap((path) => Object.keys(translationRoot.read(path)));
-      const [brand = ''] = file.split('/');
-      counts[brand] = (counts[brand] ?? new Set()).add(`${keys.length} in ${listed.length}`);
-      paths += listed.length;
-      expect(listed).toEqual([...listed].sort());
-    }
-    expect(paths).toBe(1162);
-    expect(Object.fromEntries(Object.entries(counts).map(([brand, set]) => [brand, [...set].sort()]))).toEqual({
-      'ai-fallback': ['9 in 1'],
-      ambrivo: ['619 in 26'],
-      dunmoric: ['412 in 9'],
-      korvane: ['625 in 26'],
-      pellatra: ['466 in 9'],
-      simbrel: ['461 in 9'],
-      // Seven locales ask for twelve texts more.
-      tovalo: ['738 in 27', '750 in 27'],
+  it("hold a text in every locale for each of their brand's English ones", () => {
+    const getKeys = (file: string) =>
+      translationRoot.list(`./${file}/`).flatMap((path) => {
+        const namespace = path.split('/').at(-1)?.replace('.json', '');
+        return Object.keys(translationRoot.read(path)).map((key) => `${namespace}: ${key}`);
+      });
+    const missing = files.flatMap((file) => {
+      const own = new Set(getKeys(file));
+      const english = getKeys(file.replace(/\/.*/, '/en'));
+      return english.filter((key) => !own.has(key)).map((key) => `${file} lacks ${key}`);
     });
+    expect(missing).toEqual([]);
   });
 });

@@ -21,6 +21,14 @@ const getMarkets = (brand: Brand) => {
   return markets.length > 0 ? markets : [SystemCountry.US];
 };
 
+/** A pseudo code says nothing without its country. */
+const marketNames = Object.fromEntries(
+  Object.values(SystemCountry).map((market) => {
+    const country = getRealCountryFromSystemCountry(market);
+    return [market, market === country ? market : `${market} (${country})`];
+  }),
+);
+
 /** What the host decides before a root is mounted. */
 export const HostPanel = ({ choices, roots, onChoose }: Props) => {
   const [propsText, setPropsText] = useState(JSON.stringify(choices.props ?? {}));
@@ -64,7 +72,13 @@ export const HostPanel = ({ choices, roots, onChoose }: Props) => {
         options={Object.values(Brand)}
         onChange={(next) => chooseMarket(getMarkets(next)[0] as SystemCountry, { brand: next })}
       />
-      <Select label="Market" value={country} options={getMarkets(brand)} onChange={(next) => chooseMarket(next)} />
+      <Select
+        label="Market"
+        value={country}
+        options={getMarkets(brand)}
+        names={marketNames}
+        onChange={(next) => chooseMarket(next)}
+      />
       <Select
         label="Language"
         value={locale}
@@ -78,6 +92,16 @@ export const HostPanel = ({ choices, roots, onChoose }: Props) => {
         names={{ '': 'signed out' }}
         onChange={chooseCustomer}
       />
+      <label>
+        Opened by the link
+        <input
+          defaultValue={choices.link}
+          placeholder="store?week=…"
+          onBlur={({ target }) =>
+            target.value !== (choices.link ?? '') && onChoose({ link: target.value || undefined })
+          }
+        />
+      </label>
     </fieldset>
   );
 };

@@ -32,7 +32,8 @@ export const Page = () => {
   const choose = (change: Partial<PhoneParameters>) => {
     const next = { ...choices, ...change };
     history.replaceState(null, '', `#${writeParameters(next)}`);
-    setSimulator(undefined);
+    // The same address mounts no new phone, which would report itself.
+    if (`/${writeParameters(next)}` !== address) setSimulator(undefined);
     setChoices(next);
   };
 

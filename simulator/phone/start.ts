@@ -20,6 +20,9 @@ const getMarket = () => {
 
 const loadTexts = ({ brand, locale }: Pick<AppConfig, 'brand' | 'locale'>) => preloadTranslations(brand, locale);
 
+/** The browser's toolkit hands the mounted root over, and has no other way to take it away. */
+let mounted: { unmount: () => void } | undefined;
+
 const host = createHost({
   ...getMarket(),
   ...given,
@@ -27,7 +30,7 @@ const host = createHost({
   storage: localStorage,
   beforeConfig: loadTexts,
   restart: () => location.reload(),
-  unmount: () => AppRegistry.unmountApplicationComponentAtRootTag(container as never),
+  unmount: () => mounted?.unmount(),
 });
 Object.assign(host.flags, readKept('flags'));
 Object.assign(host.content, readKept('content'));
@@ -53,7 +56,8 @@ const start = async () => {
   await Promise.all([loadTexts(host.state.repositories.appConfig as AppConfig), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
   performance.mark('root mounted');
-  AppRegistry.runApplication(root, { rootTag: container as never, initialProps: props ?? {} });
+  const parameters = { rootTag: container as never, initialProps: props ?? {} };
+  mounted = AppRegistry.runApplication(root, parameters) as unknown as typeof mounted;
   if (window.parent !== window) window.parent.postMessage('phone started', location.origin);
 };
 

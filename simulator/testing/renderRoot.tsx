@@ -1,4 +1,6 @@
+import '@features/register';
 import { deepLinkQueue } from '@app/links/deepLinkQueue';
+import { setupExecuteDeeplinkListener } from '@app/links/setupExecuteDeeplinkListener';
 import { resetCustomerStores } from '@app/sign-out/onSignOut';
 import { queryClient } from '@bridge/queryClient';
 import type { AppConfig } from '@bridge/repositories/appConfig';
@@ -63,6 +65,7 @@ export const renderRoot = async (name: string, { props = {}, customer, ...market
   if (customer) host.signIn(customer);
   await host.configure({ ...getMarket(customer), ...market });
   await setupListeners();
+  setupExecuteDeeplinkListener();
   const Root = getRoot(name);
   const result = render(<Root {...props} />);
   // The host's first answers come before anything can be seen.

@@ -8,7 +8,9 @@ type ColorLiteral = `#${string}` | `rgb${string}` | 'transparent';
 /** Plain strings stay out where a colour or a font is due: a misspelt token path must not pass as one. */
 type Leaf<Value> = ColorValue extends Value
   ? ColorToken | ColorLiteral
-  : Value | (number extends Value ? NumberToken : never);
+  : number extends Value
+    ? (string extends Value ? Exclude<Value, string> | `${number}%` : Value) | NumberToken
+    : Value;
 
 type StyleProperties = {
   [Name in keyof AnyStyle]: Leaf<Exclude<AnyStyle[Name], undefined>> | ((theme: VantileTheme) => AnyStyle[Name]);
