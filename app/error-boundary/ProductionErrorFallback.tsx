@@ -2,8 +2,8 @@ import { Button, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { Image, View } from 'react-native';
-import { useErrorImage } from './featureVariantConfig';
 import { stylesConfig } from './ProductionErrorFallback.styles';
+import { useErrorImage } from './useErrorImage';
 
 interface Props {
   resetError: () => void;

@@ -1,5 +1,6 @@
+import { BrandCategory } from '@bridge/brands';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { brandCategoryMap } from '@libs/brand-variants/brandCategoryMap';
+import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
 import { getActionFromStateForStore } from '../navigation/getActionFromStateForStore';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { createModuleLinking, type LinkState, type ModuleLinking } from './createModuleLinking';
@@ -45,7 +46,7 @@ export const parseStoreQueryParams = (query = ''): ParsedStoreQueryParams => {
 
 const isReadyToEatBrand = () => {
   const brand = AppConfigDataAccess.queries.peekAppConfig()?.brand;
-  return brand !== undefined && brandCategoryMap.RTE.includes(brand);
+  return brand !== undefined && isInCategory(brand, BrandCategory.RTE);
 };
 
 const getStoreState = (path: string): LinkState => {

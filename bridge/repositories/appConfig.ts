@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { Brand } from '../brands';
 import { Locale, SystemCountry } from '../countries';
 import { sendEvent, withPayload } from '../events';
@@ -66,14 +64,4 @@ export const AppConfigDataAccess = {
     /** The cached record, for code that must not ask the host. */
     peekAppConfig: peekRecord,
   },
-};
-
-/** Calls back each time the app comes to the foreground. */
-export const useSetupAppStateActiveListener = (callback: () => void) => {
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') callback();
-    });
-    return () => subscription.remove();
-  }, [callback]);
 };

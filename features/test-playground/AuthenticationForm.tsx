@@ -1,5 +1,5 @@
 import { useMutateSignIn } from '@app/operations/authMutations';
-import { useFeatureContent } from '@bridge/features/useFeatureContent';
+import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { Button, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';

@@ -1,4 +1,4 @@
-import * as flagRecords from '@bridge/features/flagKeys';
+import * as flagRecords from '@bridge/remote-config/flagKeys';
 import { useState } from 'react';
 import { keep, readKept } from '../phone/kept';
 

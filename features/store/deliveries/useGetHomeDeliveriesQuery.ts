@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import { RTEHomeModuleFeatureContentKeys } from '@bridge/features/contentKeys';
-import { useFeatureContent } from '@bridge/features/useFeatureContent';
+import { RTEHomeModuleFeatureContentKeys } from '@bridge/remote-config/contentKeys';
+import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { GetHomeDeliveriesDocument, type GetHomeDeliveriesQueryVariables, PlanType } from '@graphql';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 

@@ -2,16 +2,11 @@ import { type ReactNode, useRef } from 'react';
 import { Modal, type Text as PlatformText, ScrollView, View } from 'react-native';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { Button, type ButtonProps } from '../Button/Button';
+import { type ButtonDescription, ButtonGroup } from '../Button/ButtonGroup';
 import { CloseButton } from '../CloseButton/CloseButton';
 import { Overlay } from '../Overlay/Overlay';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Dialog.styles';
-
-/** The title is the button's label and tells it from the others: no two may have the same. */
-export interface ButtonDescription extends Omit<ButtonProps, 'children'> {
-  title: string;
-}
 
 interface Props {
   visible?: boolean;
@@ -92,15 +87,7 @@ export const Dialog = ({
               {description}
             </Text>
             {children}
-            {buttons.length > 0 && (
-              <View style={styles.buttonContainer}>
-                {buttons.map(({ title: label, ...button }) => (
-                  <Button key={label} {...button}>
-                    {label}
-                  </Button>
-                ))}
-              </View>
-            )}
+            <ButtonGroup buttons={buttons} style={styles.buttonContainer} />
           </ScrollView>
         </View>
       </View>

@@ -2,9 +2,8 @@ import { type ReactNode, useRef } from 'react';
 import { Modal, type Text as PlatformText, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { Button } from '../Button/Button';
+import { type ButtonDescription, ButtonGroup } from '../Button/ButtonGroup';
 import { CloseButton } from '../CloseButton/CloseButton';
-import type { ButtonDescription } from '../Dialog/Dialog';
 import { Overlay } from '../Overlay/Overlay';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
@@ -102,15 +101,7 @@ export const Nudge = ({
                 )}
               </GroupAccessibilityChildrenView>
             </GroupAccessibilityChildrenView>
-            {buttons.length > 0 && (
-              <View style={styles.buttonContainer}>
-                {buttons.map(({ title: label, ...button }) => (
-                  <Button key={label} {...button}>
-                    {label}
-                  </Button>
-                ))}
-              </View>
-            )}
+            <ButtonGroup buttons={buttons} style={styles.buttonContainer} />
           </View>
         </PopoverBox>
       </Modal>

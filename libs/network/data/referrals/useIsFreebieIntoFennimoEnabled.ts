@@ -1,5 +1,5 @@
-import { ReferralsModuleFeatureFlagKeys } from '@bridge/features/flagKeys';
-import { useFeatureIsEnabled } from '@bridge/features/useFeatureIsEnabled';
+import { ReferralsModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
+import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 
 /** Freebies are part of the referral programme, and its banners say so. */
 export const useIsFreebieIntoFennimoEnabled = (): boolean =>
