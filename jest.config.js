@@ -10,7 +10,7 @@ module.exports = {
   // The first test of a file also loads what it tests, on a machine that runs many files at once.
   testTimeout: 30_000,
   moduleNameMapper: {
-    '^@(app|bridge|features|graphql|libs|simulator|translations|assets)/(.*)$': '<rootDir>/$1/$2',
+    '^@(app|bridge|features|graphql|libs|shop|simulator|translations|assets)/(.*)$': '<rootDir>/$1/$2',
     '^@graphql$': '<rootDir>/graphql/index.ts',
   },
   // Everything that ships untranspiled modules goes through Babel; the rest is loaded as it is.

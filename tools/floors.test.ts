@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 
-const floors = ['bridge', 'graphql', 'libs', 'app', 'features'];
+const floors = ['bridge', 'graphql', 'libs', 'app', 'shop', 'features'];
 
 // The linter watches over imports but not over `require`, with which modules are loaded late.
 it('no require reaches for a higher floor', () => {

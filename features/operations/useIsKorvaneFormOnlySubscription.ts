@@ -1,5 +1,5 @@
-import { useGetHomeDeliveriesQuery } from '@features/store/deliveries/useGetHomeDeliveriesQuery';
 import { PlanType } from '@graphql';
+import { useGetHomeDeliveriesQuery } from '@shop/deliveries/useGetHomeDeliveriesQuery';
 
 export const isKorvanePlan = (type?: PlanType | null) => type === PlanType.Rte;
 export const isKorvaneFormPlan = (type?: PlanType | null) => type === PlanType.Vms;

@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import { useGetHomeDeliveriesQuery } from '@features/store/deliveries/useGetHomeDeliveriesQuery';
 import {
   GetCartDocument,
   GetCartForSelectedWeekDocument,
@@ -10,6 +9,7 @@ import {
   GetStoreProductsDocument,
   GetUpdatedDeliveriesDocument,
 } from '@graphql';
+import { useGetHomeDeliveriesQuery } from '@shop/deliveries/useGetHomeDeliveriesQuery';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderHook, waitFor } from '@testing-library/react-native';
