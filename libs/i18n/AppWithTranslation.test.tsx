@@ -6,6 +6,7 @@ import { host } from '@simulator/testing/host';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppWithTranslation } from './AppWithTranslation';
+import type { FallbackText } from './fallbackText';
 import { MockResourceLoader, type ResourceLoader } from './resourceLoader';
 import type { TranslationParams } from './translations';
 import { useT9n } from './useT9n';
@@ -24,7 +25,7 @@ const renderTexts = (resourceLoader?: ResourceLoader) => {
     <AppWithTranslation resourceLoader={resourceLoader}>{children}</AppWithTranslation>
   );
   const { result, rerender } = renderHook<ReturnType<typeof useT9n>, string | undefined>(useT9n, { wrapper });
-  return (namespace: string | undefined, key: string, params?: TranslationParams, fallback?: string) => {
+  return (namespace: string | undefined, key: string, params?: TranslationParams, fallback?: FallbackText) => {
     rerender(namespace);
     return result.current.translateRaw(key, params, fallback);
   };
@@ -101,4 +102,13 @@ it('falls back to the caller’s text, then to the key, and reports each miss', 
   expect(translate(undefined, 'profile.title', { count: 2 })).toBe('profile.title');
   expect(count.mock.calls).toEqual([['profile.title'], ['profile.title'], ['profile.title']]);
   expect(trace).toHaveBeenCalledTimes(1);
+});
+
+it('fills and counts in the caller’s text as in a translated one', async () => {
+  await configure(Locale.frFR);
+  const translate = renderTexts();
+  const meals = { one: '{{count}} meal for {{ first name }}', other: '{{count}} meals for {{ first name }}' };
+  const count = (count: number) => translate('store', 'store.unknown', { count, 'first name': '$& {{count}}' }, meals);
+  expect([0, 1].map(count)).toEqual(['0 meals for $& {{count}}', '1 meal for $& {{count}}']);
+  expect(translate('store', 'store.unknown', undefined, 'Placed on <b>{{date}}</b>')).toBe('Placed on <b>{{date}}</b>');
 });

@@ -1,6 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-
-const PLACEHOLDER = /\{\{\s*(.+?)\s*\}\}/s;
+import { PLACEHOLDER } from './placeholder';
 
 /**
  * Puts components into the placeholders of a text, for one text component to show in a row. Take the text from

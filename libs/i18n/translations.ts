@@ -1,16 +1,19 @@
 import type { i18n } from 'i18next';
 import { createContext } from 'react';
+import { type FallbackText, fillFallback } from './fallbackText';
 
 export type TranslationParams = Record<string, unknown>;
 
 export interface Translations {
-  /** The text of a key with its placeholders filled; else the fallback; else the key. */
-  translateRaw(key: string, params?: TranslationParams, fallback?: string): string;
+  /** The text of a key, else the English fallback, with the placeholders filled; else the key. */
+  translateRaw(key: string, params?: TranslationParams, fallback?: FallbackText): string;
 }
 
 const noParams: TranslationParams = {};
 
-const withoutTexts: Translations = { translateRaw: (key, _params, fallback) => fallback || key };
+const withoutTexts: Translations = {
+  translateRaw: (key, params, fallback) => (fallback ? fillFallback(fallback, params) : key),
+};
 
 const bind = (client: i18n, namespace: string): Translations => {
   // A client's texts never change: those without values are looked up once.
@@ -26,7 +29,7 @@ const bind = (client: i18n, namespace: string): Translations => {
   return {
     translateRaw: (key, params, fallback) => {
       const text = (!params && found.get(key)) || lookUp(key, params);
-      if (text === key) return fallback || key;
+      if (text === key) return withoutTexts.translateRaw(key, params, fallback);
       if (!params) found.set(key, text);
       return text;
     },
