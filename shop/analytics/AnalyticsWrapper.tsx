@@ -1,0 +1,24 @@
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
+import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
+import type { ComponentProps } from 'react';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
+
+/**
+ * The analytics scope of a shopping screen: every event below it tells the customer, the plan and the week. Inside one,
+ * a plain `AnalyticsProvider` is enough for what differs.
+ */
+export const AnalyticsWrapper = ({ defaultParams, parameters, children }: ComponentProps<typeof AnalyticsProvider>) => {
+  const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
+  const { data: planId } = PlanDataAccess.queries.usePlanId();
+  const { data: loyalty = 0 } = useCustomerInfo({}, { select: ({ boxesReceived }) => boxesReceived });
+  const { data: customerId = 'unknown' } = useCustomerInfo({}, { select: ({ uuid }) => uuid });
+  const week = useStorefrontStore(({ selectedWeekId }) => selectedWeekId);
+  const scope = { subscriptionId, qvWeek: week, qv_week: week, loyalty, customer_id: customerId, plan_id: planId };
+
+  return (
+    <AnalyticsProvider defaultParams={defaultParams} parameters={{ ...scope, ...parameters }}>
+      {children}
+    </AnalyticsProvider>
+  );
+};

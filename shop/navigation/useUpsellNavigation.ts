@@ -1,0 +1,24 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import type { UpsellParams } from './StoreStackParamsList';
+import { useStoreNavigation } from './useStoreNavigation';
+
+type Options = Pick<UpsellParams, 'hideNavBarOnStorefront' | 'sourceScreen'>;
+type Target = Pick<UpsellParams, 'weekId' | 'preSelectedSubcategory' | 'widgetSource'>;
+
+/** The way to the add-on market, from wherever the customer is. */
+export const useUpsellNavigation = ({
+  hideNavBarOnStorefront,
+  sourceScreen = StoreStackRoutes.Storefront,
+}: Options = {}) => {
+  const navigation = useStoreNavigation();
+
+  const navigateToUpsell = ({ weekId, preSelectedSubcategory, widgetSource }: Target) =>
+    navigation.navigate(StoreStackRoutes.Upsell, {
+      weekId,
+      hideNavBarOnStorefront,
+      sourceScreen,
+      preSelectedSubcategory,
+      widgetSource,
+    });
+  return { navigateToUpsell };
+};

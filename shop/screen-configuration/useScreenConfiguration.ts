@@ -1,0 +1,44 @@
+import { isFetchError } from '@libs/network/rest/FetchError';
+import type { ScreenConfigurationParams, ScreenWidget } from './getScreenConfiguration';
+import { useGetScreenConfiguration } from './useGetScreenConfiguration';
+
+export type ScreenConfigurationResult =
+  | { status: 'idle' }
+  | { status: 'pending' }
+  | { status: 'success'; data: ScreenWidget[] }
+  | { status: 'error'; error: Error };
+
+interface Options extends ScreenConfigurationParams {
+  enabled?: boolean;
+  /** How many failures may go before another attempt. */
+  retryCount?: number;
+  /** Shown when the server names no widgets, and when it can't be asked. */
+  fallbackConfig?: ScreenWidget[];
+}
+
+const isClientError = (error: Error) => isFetchError(error) && Math.floor((error.status ?? 0) / 100) === 4;
+
+const NO_WIDGETS: ScreenWidget[] = [];
+
+/** The widgets that the server wants on a screen in that week. */
+export const useScreenConfiguration = ({
+  screenName,
+  week,
+  enabled = true,
+  retryCount = 3,
+  fallbackConfig,
+}: Options): ScreenConfigurationResult => {
+  const { status, data, error } = useGetScreenConfiguration(
+    { screenName, week },
+    { enabled, retry: (earlierFailures, failure) => !isClientError(failure) && earlierFailures <= retryCount },
+  );
+
+  if (!enabled) return { status: 'idle' };
+  if (status === 'pending') return { status };
+  if (status === 'success') {
+    return { status, data: data.widgets?.length ? data.widgets : (fallbackConfig ?? NO_WIDGETS) };
+  }
+  if (!fallbackConfig) return { status, error };
+  console.debug('Screen configuration error, using fallback config', error);
+  return { status: 'success', data: fallbackConfig };
+};

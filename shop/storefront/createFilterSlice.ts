@@ -1,0 +1,45 @@
+import type { TypedSliceCreator } from '@app/typing/TypedSliceCreator';
+import type { FilterSelection, StoreFilter } from './StoreFilter';
+import { type OnFilterAdded, toggleFilterSelection } from './toggleFilterSelection';
+
+export const TOGGLE_FILTER_DEBOUNCE_MS = 300;
+
+export const clearFilterSelection = () => ({ selectedFilterIds: [] as FilterSelection[] });
+
+export interface FilterSlice {
+  selectedFilterIds: FilterSelection[];
+  availableFilters: StoreFilter[];
+  setAvailableFilters: (filters: StoreFilter[]) => void;
+  /** Gives back the new choice at once; the store, and with it the listing, follows when the taps have ceased. */
+  toggleFilterSelection: (typeId: string, optionId: string, onAdd?: OnFilterAdded) => FilterSelection[];
+  clearFilters: () => void;
+}
+
+export const createFilterSlice: TypedSliceCreator<FilterSlice, FilterSlice> = (set, get, store) => {
+  let pending: FilterSelection[] | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const discardPending = () => {
+    clearTimeout(timer);
+    pending = undefined;
+  };
+  // Whoever writes the choice meanwhile, such as a change of the week, means it: a late tap must not undo that.
+  store.subscribe((state, previous) => state.selectedFilterIds !== previous.selectedFilterIds && discardPending());
+
+  return {
+    ...clearFilterSelection(),
+    availableFilters: [],
+    setAvailableFilters: (availableFilters) => set({ availableFilters }),
+    toggleFilterSelection: (typeId, optionId, onAdd) => {
+      const { availableFilters, selectedFilterIds } = get();
+      const toggled = toggleFilterSelection(availableFilters, pending ?? selectedFilterIds, typeId, optionId, onAdd);
+      pending = toggled;
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        pending = undefined;
+        set({ selectedFilterIds: toggled });
+      }, TOGGLE_FILTER_DEBOUNCE_MS);
+      return toggled;
+    },
+    clearFilters: () => set(clearFilterSelection()),
+  };
+};
