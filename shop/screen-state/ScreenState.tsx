@@ -1,0 +1,72 @@
+import { Button, type ButtonProps, Spinner, Text, useVantileStyles } from '@libs/design-system';
+import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { stylesConfig } from './ScreenState.styles';
+
+interface Picture {
+  source: ImageSourcePropType;
+  size: number;
+}
+
+interface Message {
+  title: string;
+  message?: string;
+  picture?: Picture;
+  /** The way on, such as trying again. */
+  action?: Pick<ButtonProps, 'onPress' | 'variant' | 'loading' | 'testID'> & { label: string };
+  /** Its parts carry it too, followed by "-image", "-title" and "-message". */
+  testID?: string;
+}
+
+type Props = { style?: StyleProp<ViewStyle> } & (
+  | { isLoading: true; testID?: string }
+  | (Message & { isLoading?: false })
+);
+
+/** What a shopping screen, or a part of one, shows in place of its content: it loads, has failed, or has nothing. */
+export const ScreenState = ({ style, ...state }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View style={[styles.container, style]} accessibilityLiveRegion="polite" testID={state.testID}>
+      {state.isLoading ? <Spinner size="lg" /> : <MessageParts {...state} />}
+    </View>
+  );
+};
+
+const MessageParts = ({ title, message, picture, action, testID = 'screen-state' }: Message) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <>
+      {picture && (
+        <Image
+          source={picture.source}
+          style={{ width: picture.size, height: picture.size }}
+          resizeMode="contain"
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={title}
+          accessibilityHint={title}
+          accessibilityIgnoresInvertColors
+          testID={`${testID}-image`}
+        />
+      )}
+      <Text type="headline-md" style={styles.text} testID={`${testID}-title`}>
+        {title}
+      </Text>
+      {message && (
+        <Text type="body-md-regular" style={styles.text} testID={`${testID}-message`}>
+          {message}
+        </Text>
+      )}
+      {action && <Action {...action} />}
+    </>
+  );
+};
+
+const Action = ({ label, ...button }: NonNullable<Message['action']>) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <Button {...button} style={styles.action}>
+      {label}
+    </Button>
+  );
+};
