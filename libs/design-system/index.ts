@@ -1,4 +1,5 @@
 export { accessibilityScale, MAX_FONT_SCALE, useFontScale } from './accessibility/accessibilityScale';
+export { speakForChildren } from './accessibility/speakForChildren';
 export { Accordion } from './components/Accordion/Accordion';
 export { AutoPlayCarousel } from './components/AutoPlayCarousel/AutoPlayCarousel';
 export { Badge } from './components/Badge/Badge';

@@ -1,5 +1,6 @@
 import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appConfig';
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
+import { imageService } from '@shop/product-card/image/mediaRoots';
 import { AppRegistry, NativeModules } from 'react-native';
 import { getCastMember } from '../cast';
 import { supplyFonts } from '../fonts/supplyFonts';
@@ -35,6 +36,7 @@ const host = createHost({
 Object.assign(host.flags, readKept('flags'));
 Object.assign(host.content, readKept('content'));
 installHost(host);
+imageService.address = location.origin;
 supplyFonts();
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
 

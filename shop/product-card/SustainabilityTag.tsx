@@ -1,0 +1,60 @@
+import { assertNever } from '@app/typing/assertNever';
+import { SustainabilityNudgesFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
+import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
+import { SustainabilityGrade } from '@graphql';
+import { Tag } from '@libs/design-system';
+
+const getLook = (grade: SustainabilityGrade) => {
+  switch (grade) {
+    case SustainabilityGrade.Superstar:
+      return {
+        letter: 'A',
+        label: 'Climate Score Superstar',
+        color: 'global.color.mint.700',
+        backgroundColor: 'global.color.mint.100',
+      } as const;
+    case SustainabilityGrade.Good:
+      return {
+        letter: 'B',
+        label: 'Climate Score Good',
+        color: 'alias.color.positive.foreground.default',
+        backgroundColor: 'global.color.tovalo.accentLimeGreen.100',
+      } as const;
+    case SustainabilityGrade.Fair:
+      return {
+        letter: 'C',
+        label: 'Climate Score Fair',
+        color: 'global.color.lemon.800',
+        backgroundColor: 'global.color.lemon.100',
+      } as const;
+    default:
+      return assertNever(grade);
+  }
+};
+
+interface Props {
+  sustainabilityGrade?: SustainabilityGrade | null;
+}
+
+/** How kind a product is to the climate, from A to C. */
+export const SustainabilityTag = ({ sustainabilityGrade }: Props) => {
+  const isEnabled = useFeatureIsEnabled(SustainabilityNudgesFeatureFlagKeys.SUSTAINABILITY_TAG);
+  const look = isEnabled && sustainabilityGrade ? getLook(sustainabilityGrade) : undefined;
+  if (!look) return null;
+
+  const { letter, label, ...colors } = look;
+  return (
+    <Tag
+      {...colors}
+      type="static"
+      variant="primary"
+      size="sm"
+      radius="rectangular"
+      leadingIcon="WorldFilled16"
+      accessibilityLabel={label}
+      accessibilityHint={label}
+    >
+      {letter}
+    </Tag>
+  );
+};

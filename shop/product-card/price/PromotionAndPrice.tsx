@@ -1,0 +1,56 @@
+import { speakForChildren, Text, useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+import { stylesConfig } from './PromotionAndPrice.styles';
+import { useAccessibilityLabel } from './useAccessibilityLabel';
+
+export interface PriceLook {
+  size?: 'xxl' | 'xl' | 'lg' | 'md' | 'sm' | 'xs';
+  weight?: 'bold' | 'regular';
+  color?: 'regular' | 'light';
+  shouldShowPlus?: boolean;
+}
+
+interface Props extends PriceLook {
+  price: string;
+  strikethroughPrice?: string;
+  isAddOn?: boolean;
+}
+
+export const PromotionAndPrice = ({
+  price,
+  strikethroughPrice,
+  isAddOn = false,
+  shouldShowPlus = true,
+  size = 'sm',
+  weight = 'bold',
+  color = 'regular',
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const label = useAccessibilityLabel(price, strikethroughPrice, isAddOn);
+  const plus = shouldShowPlus ? '+' : '';
+  const priceStyle = color === 'light' ? styles.light : undefined;
+
+  return (
+    <View style={styles.container} accessibilityRole="text" {...speakForChildren(label, '')}>
+      {strikethroughPrice && (
+        <Text
+          type={`body-${size}-regular`}
+          decoration="strikethrough"
+          style={styles.light}
+          accessible={false}
+          testID="strikethrough-price"
+        >
+          {`${plus}${strikethroughPrice}`}
+        </Text>
+      )}
+      <Text
+        type={`body-${size}-${weight}`}
+        style={strikethroughPrice ? styles.discounted : priceStyle}
+        accessible={false}
+        testID="price"
+      >
+        {`${plus}${price}`}
+      </Text>
+    </View>
+  );
+};
