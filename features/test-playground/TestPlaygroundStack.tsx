@@ -1,6 +1,8 @@
+import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
-import { NavigationEntryProvider } from '@app/providers/NavigationEntryProvider';
+import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { linkingConfig } from './linking';
 import { type TestPlaygroundStackParamsList, TestPlaygroundStackRoutes } from './routes';
 import { SignIn } from './SignIn';
 
@@ -10,9 +12,11 @@ interface Props {
   initialRouteName?: TestPlaygroundStackRoutes;
 }
 
-/** For developers: signing in and out, plans, remote content, analytics and the crash screen, on a real device. */
-export const TestPlaygroundStack = ({ initialRouteName }: Props) => (
-  <NavigationEntryProvider>
+const Screens = ({ initialRouteName }: Props) => {
+  // Its screens are for guests too, who have no plan to wait for.
+  useDeepLinkReady({ waitForPlan: false });
+
+  return (
     <Stack.Navigator
       id={StackNavigatorIDs.TestPlayground}
       initialRouteName={initialRouteName}
@@ -20,5 +24,8 @@ export const TestPlaygroundStack = ({ initialRouteName }: Props) => (
     >
       <Stack.Screen name={TestPlaygroundStackRoutes.SignIn} component={SignIn} />
     </Stack.Navigator>
-  </NavigationEntryProvider>
-);
+  );
+};
+
+/** For developers: signing in and out, plans, remote content, analytics and the crash screen, on a real device. */
+export const TestPlaygroundStack = withNavigationEntryProvider(Screens, linkingConfig);
