@@ -714,6 +714,14 @@ export type HomeDeliveryStateFragment = ({
   ultimateCutoffDate?: string | null;
 });
 
+export type KnownProductFragment = {
+  __typename?: 'ShoppableProduct';
+  type: 'ShoppableProduct';
+  id: ShoppableProductId;
+  isAddon: boolean;
+  product: ProductCardFragment;
+};
+
 export type LabelFragment = {
   __typename?: 'Label';
   text: string;
