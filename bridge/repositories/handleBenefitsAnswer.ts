@@ -3,20 +3,20 @@ import { type BenefitsAnswer, BenefitsDrawerResult } from './nativeNavigation';
 /** What a widget does after the customer has been in the host's benefits drawer; it may leave any of them out. */
 export interface BenefitsActions {
   onDeliveryUnskipped?: () => void;
-  onCategory?: (categoryId?: string, subcategoryId?: string) => void;
-  onClosed?: () => void;
+  onNavigateToCategory?: (categoryId?: string, subcategoryId?: string) => void;
+  onDrawerClosed?: () => void;
   onBenefitsUpdated?: () => void;
   /** Last, whatever the answer was. */
-  onComplete?: (answer?: BenefitsAnswer) => void;
+  onSuccess?: (answer?: BenefitsAnswer) => void;
 }
 
 export const handleBenefitsAnswer = (answer: BenefitsAnswer | null | undefined, actions: BenefitsActions): void => {
   if (answer) followAnswer(answer, actions);
   else {
     console.log('Benefits drawer returned undefined result');
-    actions.onClosed?.();
+    actions.onDrawerClosed?.();
   }
-  actions.onComplete?.(answer ?? undefined);
+  actions.onSuccess?.(answer ?? undefined);
 };
 
 const followAnswer = ({ result, categoryId, subcategoryId }: BenefitsAnswer, actions: BenefitsActions) => {
@@ -27,10 +27,10 @@ const followAnswer = ({ result, categoryId, subcategoryId }: BenefitsAnswer, act
     case BenefitsDrawerResult.NavigateToCategory:
       console.log('Category ID:', categoryId);
       console.log('Subcategory ID:', subcategoryId);
-      return actions.onCategory?.(categoryId, subcategoryId);
+      return actions.onNavigateToCategory?.(categoryId, subcategoryId);
     case BenefitsDrawerResult.DrawerClosed:
       console.log('Benefits drawer was closed');
-      return actions.onClosed?.();
+      return actions.onDrawerClosed?.();
     case BenefitsDrawerResult.BenefitsUpdated:
       console.log('Benefits were updated');
       return actions.onBenefitsUpdated?.();

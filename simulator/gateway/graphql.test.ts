@@ -66,7 +66,7 @@ describe('operations', () => {
     [GetStoreProductsDocument, { selectedWeek: WEEK, filter: { category: { categoryId: 'dinners' }, filter: [] } }],
     [GetUpdatedDeliveriesDocument, { startWeek: WEEK, size: 1 }],
     [GetHomeDeliveriesDocument, { type: 'RTE', startWeek: '2026-W49', weekSize: 14 }],
-    [GetCartDocument, { selectedWeek: WEEK, upsellAddOnsCategory: 'desserts', includeUpsellAddOns: true }],
+    [GetCartDocument, { selectedWeek: WEEK, upsellAddOnsCategory: 'desserts-snacks', includeUpsellAddOns: true }],
     [GetCartForSelectedWeekDocument, { selectedWeek: WEEK }],
     [GetOrderConfirmationDocument, { selectedWeek: WEEK }],
     [GetProductDetailsDocument, { productId: 'lemon-garlic-chicken' }],

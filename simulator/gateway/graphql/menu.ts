@@ -91,7 +91,7 @@ export const describeMenu = (menu: Menu, viewer: Viewer) => {
       imagePath: `/categories/${id}`,
       itemCount: count(id),
       isFiltersDisabled,
-      subcategories: subcategories.map((shelf) => ({ ...shelf, itemCount: count(shelf.id) })),
+      subcategories: subcategories(menu).map((shelf) => ({ ...shelf, itemCount: count(shelf.id) })),
     })),
     filters: filterGroups,
     sorting: [sorting],

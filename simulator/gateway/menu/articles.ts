@@ -52,7 +52,7 @@ export const shelves = {
       'Hash Brown Patties',
     ],
   },
-  desserts: {
+  'desserts-snacks': {
     name: 'Desserts',
     headline: 'Ready to eat',
     price: 699,

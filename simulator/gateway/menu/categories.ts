@@ -7,7 +7,7 @@ interface Category {
   name: string;
   /** Takes no filters: its products and their count are always the same. */
   isFiltersDisabled: boolean;
-  subcategories: { id: string; name: string }[];
+  subcategories: (menu: Menu) => { id: string; name: string }[];
   list: (menu: Menu) => MenuEntry[];
 }
 
@@ -21,11 +21,20 @@ const FEATURED = new Set([
   'tiramisu-cups',
 ]);
 
+/** Those that a customer with such a benefit may choose one of. */
+const FREE = new Set(['garlic-bread', 'tiramisu-cups', 'berry-smoothies', 'sea-salt-almonds']);
+
+const lists: Record<string, Set<string> | undefined> = {
+  'featured-addons': FEATURED,
+  'free-addon-category': FREE,
+  freecategory2: FREE,
+};
+
 const category = (id: string, name: string, list: Category['list'], extra: Partial<Category> = {}): Category => ({
   id,
   name,
   isFiltersDisabled: false,
-  subcategories: [],
+  subcategories: () => [],
   list,
   ...extra,
 });
@@ -35,13 +44,21 @@ export const categories: Category[] = [
   category('dinners', 'Dinners', ({ meals }) => meals),
   category('quick-and-easy', 'Quick & Easy', ({ meals }) => meals.filter(({ facts }) => facts.diets.includes('quick'))),
   category('veggie', 'Veggie', ({ meals }) => meals.filter(({ facts }) => facts.diets.includes('vegetarian'))),
-  category('specials', 'Premium Picks', ({ meals }) => meals.filter(({ meal }) => (meal.surcharge ?? 0) > 300), {
-    isFiltersDisabled: true,
-  }),
+  category(
+    'dinners-specials',
+    'Premium Picks',
+    ({ meals }) => meals.filter(({ meal }) => (meal.surcharge ?? 0) > 300),
+    {
+      isFiltersDisabled: true,
+    },
+  ),
   category('seasonal', 'Seasonal', () => []),
   category('market', 'Market', ({ articles }) => articles, {
     isFiltersDisabled: true,
-    subcategories: Object.entries(shelves).map(([id, { name }]) => ({ id, name })),
+    subcategories: ({ isReadyToEat }) => [
+      ...Object.entries(shelves).map(([id, { name }]) => ({ id, name })),
+      { id: isReadyToEat ? 'freecategory2' : 'free-addon-category', name: 'Free for You' },
+    ],
   }),
 ];
 
@@ -52,8 +69,8 @@ export const listCategory = (menu: Menu, id: string, chosen: FilterChoice[] = []
     const entries = known.list(menu);
     return known.isFiltersDisabled ? entries : entries.filter((entry) => matchesFilters(entry, chosen));
   }
-  if (id === 'featured-addons') return menu.articles.filter(({ article }) => FEATURED.has(article.id));
-  return menu.articles.filter(({ article }) => article.shelf === (id as ShelfName));
+  const list = lists[id];
+  return menu.articles.filter(({ article }) => (list ? list.has(article.id) : article.shelf === (id as ShelfName)));
 };
 
 export const listAll = (menu: Menu): MenuEntry[] => [...menu.meals, ...menu.articles];

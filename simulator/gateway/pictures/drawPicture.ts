@@ -51,7 +51,7 @@ const drawBottle = (colour: string) => `<ellipse cx="150" cy="188" rx="36" ry="6
 
 const shelfColours: Record<ShelfName, string> = {
   'breakfast-addons': '#D99A4E',
-  desserts: '#6B3E2E',
+  'desserts-snacks': '#6B3E2E',
   sides: '#E5B65C',
   proteins: '#C9705B',
   lunches: '#D4713F',

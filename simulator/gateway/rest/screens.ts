@@ -49,7 +49,7 @@ const createScreens = (origin: string): Record<string, Widget[]> => {
         picture('blueberry-pancakes'),
       ),
     ],
-    promotion_desserts: [
+    'promotion_desserts-snacks': [
       describePromotion(
         'Save room for dessert',
         'Cakes, cookies and cheesecakes for after dinner.',
