@@ -23,12 +23,12 @@ export interface HostModules {
   SharedModulesFeatureToggleProvider: {
     isEnabled(request: { featureKey: string; attributes?: Record<string, unknown> }): Promise<boolean>;
   };
-  /** Must settle: screens wait for it. */
+  /** Screens wait for it, for 2 seconds at most. */
   SharedModulesFeatureContent: {
     getContent(request: { key: string; attributes?: Record<string, unknown> }): Promise<unknown>;
   };
-  /** Must settle: a navigation container waits for it. */
   SharedModulesNavigation: {
+    /** The link that opened the app, once. A navigation container waits for it, for 2 seconds at most. */
     getInitialURL(): Promise<string | null | undefined>;
   };
   SharedModulesAnalyticsTracker: {

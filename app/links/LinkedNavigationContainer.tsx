@@ -1,5 +1,4 @@
 import {
-  getActionFromState,
   getStateFromPath,
   NavigationContainer,
   type ParamListBase,
@@ -7,6 +6,8 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
+import { followLink } from './followLink';
+import { emitLink, keepForNextStack } from './linkEvents';
 
 /** The host's links usually come without a scheme; one that has the brand's own means the same screen. */
 const withoutScheme = (url: string) => url.replace(/^[a-z][\w+.-]*:\/\//i, '');
@@ -29,7 +30,10 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
     if (!linking) return;
     // An older host can't tell: the stack starts at its first route.
     const url = await linking.getInitialURL().catch(() => undefined);
-    setInitial({ state: getState(linking, url) });
+    const state = getState(linking, url);
+    // It is handed out once: what this stack has no route for may be another one's.
+    if (url && !state) emitLink(url);
+    setInitial({ state });
   });
   useEffect(() => void readOpeningLink(), []);
 
@@ -44,26 +48,34 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
 export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildren<{ linking?: ModuleLinking }>) => {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const initial = useInitialState(linking);
-  const early = useRef<string[]>([]);
+  const held = useRef<string[]>([]);
 
   const follow = (url: string) => {
-    if (!linking) return;
-    // The stack may still wait for its repositories.
-    if (!navigation.isReady()) {
-      early.current.push(url);
-      return;
+    const state = linking && getState(linking, url);
+    if (!state) return false;
+    const root = navigation.isReady() ? navigation.getRootState() : undefined;
+    if (!root) {
+      // The stack still waits for its repositories, or for a customer.
+      held.current.push(url);
+      return true;
     }
-    const state = getState(linking, url);
-    if (!state) return;
-    const action = (linking.getActionFromState ?? getActionFromState)(state, linking.config);
-    if (action) navigation.dispatch({ ...action, target: navigation.getRootState()?.key });
-    else navigation.resetRoot(state);
+    const action = linking.getActionFromState?.(state, linking.config);
+    if (action) navigation.dispatch({ ...action, target: root.key });
+    else navigation.resetRoot(followLink(root, state));
+    return true;
   };
   const followNew = useEffectEvent(follow);
-  useEffect(() => linking?.subscribe((url) => followNew(url)), [linking]);
+  useEffect(() => {
+    const links = held.current;
+    const stop = linking?.subscribe((url) => followNew(url));
+    return () => {
+      stop?.();
+      for (const url of links.splice(0)) keepForNextStack(url);
+    };
+  }, [linking]);
 
-  const followEarlyLinks = () => {
-    for (const url of early.current.splice(0)) follow(url);
+  const followHeldLinks = () => {
+    if (navigation.isReady()) for (const url of held.current.splice(0)) follow(url);
   };
 
   if (!initial) return null;
@@ -71,7 +83,9 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
     <NavigationContainer
       ref={navigation}
       initialState={initial.state}
-      onReady={followEarlyLinks}
+      onReady={followHeldLinks}
+      // Ready is told once only. A navigator that mounts again, after a sign-in, changes the state.
+      onStateChange={followHeldLinks}
       documentTitle={{ enabled: false }}
     >
       {children}

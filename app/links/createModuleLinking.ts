@@ -1,21 +1,25 @@
+import { answerInTime } from '@bridge/answerInTime';
 import { hostModule } from '@bridge/hostModule';
 import type { getStateFromPath, LinkingOptions, NavigationAction, ParamListBase } from '@react-navigation/native';
 import { deepLinkQueue } from './deepLinkQueue';
-import { createEventSubscriber } from './linkEvents';
+import { createEventSubscriber, type LinkListener } from './linkEvents';
 
 export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
 /** How a stack follows links. Its container reads it through our own adapter, on every platform. */
 export type ModuleLinking = Pick<LinkingOptions<ParamListBase>, 'config' | 'getStateFromPath'> & {
   prefixes: string[];
-  /** Without an action, a link's state takes the place of the stack's own. */
+  /** Without an action, the stack goes to the linked screens as `followLink` says. */
   getActionFromState?: (state: LinkState, config: ModuleLinking['config']) => NavigationAction | undefined;
   getInitialURL: () => Promise<string | undefined>;
-  subscribe: (listener: (url: string) => void) => () => void;
+  subscribe: (listener: LinkListener) => () => void;
 };
 
 const getInitialURL = async (): Promise<string | undefined> => {
-  const url = await hostModule('SharedModulesNavigation').getInitialURL();
+  const url = await answerInTime(
+    hostModule('SharedModulesNavigation').getInitialURL(),
+    (lateUrl) => lateUrl && deepLinkQueue.enqueue(lateUrl),
+  );
   if (!url) return undefined;
   if (deepLinkQueue.getIsReady()) {
     console.warn('[createModuleLinking] Queue ready, returning initial URL for React Navigation');

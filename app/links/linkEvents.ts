@@ -1,13 +1,30 @@
-import { DeviceEventEmitter } from 'react-native';
+/** Answers false when it has no route for the link. */
+export type LinkListener = (url: string) => unknown;
 
-/** The event with which a platform delivers a link to the running app. */
-const URL_EVENT = 'url';
+const listeners = new Set<LinkListener>();
+let untaken: string | undefined;
 
-/** Hands a link to every mounted root that follows links, as if the operating system had delivered it. */
-export const emitLink = (url: string) => DeviceEventEmitter.emit(URL_EVENT, { url });
+/** For the next stack that mounts with a route for it. Only the last one: an older one has been overtaken. */
+export const keepForNextStack = (url: string) => {
+  untaken = url;
+};
+
+/**
+ * Hands a link to every mounted root that follows links. They share a channel of their own: on Android the platform's
+ * "url" event brings the same link that the host forwards.
+ */
+export const emitLink = (url: string) => {
+  const answers = [...listeners].map((listener) => listener(url));
+  untaken = answers.some((answer) => answer !== false) ? undefined : url;
+};
 
 /** Calls back with each link that comes while the app runs; gives back the end of the subscription. */
-export const createEventSubscriber = (listener: (url: string) => void) => {
-  const subscription = DeviceEventEmitter.addListener(URL_EVENT, ({ url }: { url: string }) => listener(url));
-  return () => subscription.remove();
+export const createEventSubscriber = (listener: LinkListener) => {
+  listeners.add(listener);
+  if (untaken !== undefined && listener(untaken) !== false) untaken = undefined;
+  return () => void listeners.delete(listener);
+};
+
+export const forgetLinks = () => {
+  untaken = undefined;
 };

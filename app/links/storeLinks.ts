@@ -49,9 +49,9 @@ const isReadyToEatBrand = () => {
   return brand !== undefined && isInCategory(brand, BrandCategory.RTE);
 };
 
-const getStoreState = (path: string): LinkState => {
+const getStoreState = (path: string): LinkState | undefined => {
   const [name, query] = path.split('?');
-  if (name !== STORE_PATH_NAME) return { routes: [{ name: StoreStackRoutes.Storefront }] };
+  if (name !== STORE_PATH_NAME) return undefined;
 
   const { week, category, subcategory, ...voucher } = parseStoreQueryParams(query);
   const isMarket = category === MARKET_CATEGORY;

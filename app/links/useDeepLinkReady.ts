@@ -1,3 +1,4 @@
+import { AuthDataAccess } from '@bridge/repositories/auth';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useRef, useState } from 'react';
 import { deepLinkQueue } from './deepLinkQueue';
@@ -12,6 +13,7 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
   'use no memo'; // The compiler would keep the queue's first state for ever.
   const [isReady, setIsReady] = useState(false);
   const hasSignaledReady = useRef(false);
+  const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
   const plan = PlanDataAccess.queries.usePlanId();
   const subscription = PlanDataAccess.queries.useSubscriptionId();
   const { data: planId, isSuccess: isPlanIdReady, error: planIdError } = plan;
@@ -37,8 +39,9 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
       console.warn('[useDeepLinkReady] Plan data errors:', { planIdError, subscriptionIdError });
     }
 
-    const planReady =
-      !waitForPlan || (isPlanIdReady && isSubscriptionIdReady && Boolean(planId) && Boolean(subscriptionId));
+    const isPlanKnown = isPlanIdReady && isSubscriptionIdReady && Boolean(planId) && Boolean(subscriptionId);
+    // A guest has no plan to wait for.
+    const planReady = !waitForPlan || isSignedIn === false || isPlanKnown;
     const customReady = customReadinessCheck?.() ?? true;
     const willSignalReady = planReady && customReady;
     console.warn('[useDeepLinkReady] Readiness check:', { planReady, customReady, waitForPlan, willSignalReady });
@@ -54,6 +57,7 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
     deepLinkQueue.setReady();
   }, [
     waitForPlan,
+    isSignedIn,
     isPlanIdReady,
     isSubscriptionIdReady,
     planId,

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { answerInTime } from '../answerInTime';
 import { hostModule } from '../hostModule';
 import { queryClient } from '../queryClient';
 
@@ -15,14 +16,18 @@ export interface FeatureContentDefinition<Content> {
   defaultContent: Content;
 }
 
+const getQueryKey = (key: string) => [...FEATURE_CONTENT_QUERY_KEY, key];
+
 interface StoredContent {
   content: unknown;
 }
 
 /** Never fails: what the host can't answer is stored as empty, and each reader shows its own default. */
 export const fetchFeatureContent = async (parameters: FeatureContentParameters): Promise<StoredContent> => {
+  const takeLate = (content: unknown) => queryClient.setQueryData(getQueryKey(parameters.key), { content });
   try {
-    return { content: await hostModule('SharedModulesFeatureContent').getContent(parameters) };
+    const request = hostModule('SharedModulesFeatureContent').getContent(parameters);
+    return { content: (await answerInTime(request, takeLate)) ?? null };
   } catch (error) {
     console.error('Error fetching feature content:', error);
     return { content: null };
@@ -37,7 +42,7 @@ export const useFeatureContent = <Content>(
 ) =>
   useQuery(
     {
-      queryKey: [...FEATURE_CONTENT_QUERY_KEY, key],
+      queryKey: getQueryKey(key),
       queryFn: () => fetchFeatureContent({ key, attributes }),
       select: ({ content }) => (content as Content | null | undefined) ?? defaultContent,
       ...options,

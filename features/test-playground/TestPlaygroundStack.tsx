@@ -13,8 +13,7 @@ interface Props {
 }
 
 const Screens = ({ initialRouteName }: Props) => {
-  // Its screens are for guests too, who have no plan to wait for.
-  useDeepLinkReady({ waitForPlan: false });
+  useDeepLinkReady();
 
   return (
     <Stack.Navigator

@@ -27,7 +27,13 @@ const createModules = (host: SimulatedHost): HostModules => {
     SharedModulesLocalStorage: host.storage,
     SharedModulesFeatureToggleProvider: { isEnabled: async ({ featureKey }) => host.flags[featureKey] ?? false },
     SharedModulesFeatureContent: { getContent: async ({ key }) => host.content[key] },
-    SharedModulesNavigation: { getInitialURL: async () => host.link },
+    SharedModulesNavigation: {
+      getInitialURL: async () => {
+        const { link } = host;
+        host.link = undefined;
+        return link;
+      },
+    },
     SharedModulesAnalyticsTracker: {
       trackAnalyticsEvent: track('analytics.event'),
       trackOpenScreenEvent: track('analytics.openScreen'),

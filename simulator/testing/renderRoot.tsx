@@ -1,5 +1,6 @@
 import '@features/register';
 import { deepLinkQueue } from '@app/links/deepLinkQueue';
+import { forgetLinks } from '@app/links/linkEvents';
 import { setupExecuteDeeplinkListener } from '@app/links/setupExecuteDeeplinkListener';
 import { resetCustomerStores } from '@app/sign-out/onSignOut';
 import { queryClient } from '@bridge/queryClient';
@@ -35,6 +36,7 @@ afterEach(async () => {
   await graphQLClient.clearStore();
   resetCustomerStores();
   deepLinkQueue.reset();
+  forgetLinks();
   host.reset();
   gatewayControls.reset();
 });
