@@ -6,6 +6,7 @@ import { createFormatterCache } from './createFormatterCache';
 export const DATE_FORMATS = {
   DAY: { weekday: 'short' },
   DATE: { month: 'short', day: 'numeric' },
+  DATE_PADDED: { month: 'short', day: '2-digit' },
   SHORT: { weekday: 'short', month: 'short', day: 'numeric' },
   MEDIUM: { weekday: 'long', month: 'short', day: 'numeric', year: 'numeric' },
   LONG: { weekday: 'long', month: 'long', day: 'numeric', year: 'numeric' },
@@ -29,7 +30,7 @@ const getFormatter = createFormatterCache(
  * Writes a moment as the device's calendar and clock show it. A text with a date alone stands for midnight UTC, which may
  * be the day before: pass delivery days as local dates. What cannot be read gives the empty text.
  */
-const formatDate = (date: Date | number | string | null | undefined, format: DateFormat, locale: string) => {
+export const formatDate = (date: Date | number | string | null | undefined, format: DateFormat, locale: string) => {
   const moment = new Date(date || Number.NaN);
   if (Number.isNaN(moment.getTime())) return '';
   try {

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStorefrontStore } from './useStorefrontStore';
+import type { WeekItem } from './WeekItem';
+
+export interface WeekRequest {
+  weekId: string;
+  /** Tells one request to open a week from the next, also when both name the same week. */
+  uniqueIdentifier: string;
+}
+
+interface Options {
+  weeks: WeekItem[];
+  preSelectedWeek: WeekRequest;
+}
+
+/** Fills the store's weeks, and opens the week that was asked for: once for each request, then the customer chooses. */
+export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, uniqueIdentifier } }: Options) => {
+  const hasWeeks = useStorefrontStore(({ availableWeeks }) => availableWeeks.length > 0);
+
+  const fillStore = useEffectEvent(() => {
+    const { availableWeeks, initializeWeeks } = useStorefrontStore.getState();
+    // Weeks that the store has are kept up to date by `updateWeeks`, which knows more than the first answer did.
+    if (weeks.length > 0 && availableWeeks.length === 0) initializeWeeks(weeks, weekId);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a store that was emptied waits for new weeks.
+  useEffect(() => fillStore(), [weeks]);
+
+  const openWeek = useEffectEvent(() => {
+    const { availableWeeks, selectedWeekId, setSelectedWeek } = useStorefrontStore.getState();
+    const week = availableWeeks.find(({ id }) => id === weekId);
+    if (week && week.id !== selectedWeekId) setSelectedWeek(week);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every request counts, also one for the same week.
+  useEffect(() => {
+    if (hasWeeks) openWeek();
+  }, [hasWeeks, uniqueIdentifier]);
+};
