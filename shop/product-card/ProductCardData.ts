@@ -1,0 +1,25 @@
+import type { ShoppableProductCardFragment } from '@graphql';
+
+export type ProductCardSize = 'large' | 'small';
+
+/** What happened on a card that its list may want to act on. */
+export type CardAction =
+  | { type: 'ADD'; productId: string; isAlcoholic: boolean }
+  | { type: 'INCREASE_QUANTITY' | 'DECREASE_QUANTITY'; productId: string }
+  | {
+      type: 'CARD_CLICKED';
+      productId: string;
+      /** Where the card stands in its list, from 1. */
+      position?: number;
+      widgetSource?: string;
+    };
+
+export type ProductCardData =
+  | {
+      /** Skipped: the box doesn't come that week, and the card is only to be looked at. */
+      variant: 'EDIT' | 'SKIPPED';
+      size: ProductCardSize;
+      data: ShoppableProductCardFragment;
+      handleAction: (action: CardAction) => void;
+    }
+  | { variant: 'LOADING'; size: ProductCardSize; animate?: boolean };
