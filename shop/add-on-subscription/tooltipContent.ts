@@ -2,13 +2,13 @@ import { assertNever } from '@app/typing/assertNever';
 import { DisabledReason } from '@graphql';
 import type { Translations } from '@libs/i18n/translations';
 
-/** The namespace of the product card's texts, and how their keys begin. */
+/** The namespace of the product card's texts. */
 export const TRANSLATION_GROUP = 'features.ProductCard';
 
 interface Options {
   translateRaw: Translations['translateRaw'];
-  /** Other screens have the same texts in a group of their own. */
-  group?: string;
+  /** The namespace, with which the keys begin. */
+  group: string;
   /** The name of the category that is full. */
   category?: string;
 }
@@ -16,7 +16,7 @@ interface Options {
 /** Why the server doesn't allow a change of quantity, in the customer's words; empty when there is nothing to say. */
 export const tooltipContent = (
   reason: DisabledReason | null | undefined,
-  { translateRaw, group = TRANSLATION_GROUP, category }: Options,
+  { translateRaw, group, category }: Options,
 ): string => {
   switch (reason) {
     case null:

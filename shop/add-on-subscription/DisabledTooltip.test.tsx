@@ -1,0 +1,46 @@
+import { DisabledReason } from '@graphql';
+import { TranslationContext } from '@libs/i18n/translations';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { StoreCategory } from '../storefront/StoreCategory';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { DisabledTooltip } from './DisabledTooltip';
+
+const { ItemAddonModular, ItemAddonTypeMaxLimitReached } = DisabledReason;
+const wines = { id: 'wines', name: 'Wines', itemCount: 14 };
+const market: StoreCategory = { id: 'market', name: 'Market', itemCount: 112, subcategories: [wines] };
+
+it.each([
+  ['a control that works', { disabled: false, reason: ItemAddonModular }, null],
+  ['one that waits for a save', { disabled: true }, null],
+  [
+    'one that the server refuses',
+    { disabled: true, reason: ItemAddonModular },
+    'This product can only be modified together with the main recipe',
+  ],
+])('explains only what there is to explain: %s', async (_, props, text) => {
+  render(
+    <DisabledTooltip {...props}>
+      <Text>More</Text>
+    </DisabledTooltip>,
+  );
+  await userEvent.press(screen.getByText('More'));
+  expect(screen.queryByTestId('disabled-tooltip-content')?.props.children ?? null).toBe(text);
+});
+
+it.each([
+  ['Wines', wines],
+  ['Market', undefined],
+])('names the category that is full: %s', async (name, subcategory) => {
+  useStorefrontStore.setState({ availableCategories: [market] });
+  useStorefrontStore.getState().setSelectedCategory(market, subcategory);
+  render(
+    <TranslationContext value={() => ({ translateRaw: (key, params) => `${key}: ${params?.category}` })}>
+      <DisabledTooltip disabled reason={ItemAddonTypeMaxLimitReached}>
+        <Text>More</Text>
+      </DisabledTooltip>
+    </TranslationContext>,
+  );
+  await userEvent.press(screen.getByText('More'));
+  expect(screen.getByText(`features.ProductCard.tooltip-warning.reached-max-units-type: ${name}`)).toBeOnTheScreen();
+});
