@@ -31,7 +31,9 @@ export const AccessibilityLiveRegionTextAndroid = ({
 };
 
 export const AccessibilityLiveRegionTextIOS = ({ accessibilityLabel }: Props) => {
-  useEffect(() => AccessibilityInfo.announceForAccessibility(accessibilityLabel), [accessibilityLabel]);
+  useEffect(() => {
+    if (accessibilityLabel) AccessibilityInfo.announceForAccessibility(accessibilityLabel);
+  }, [accessibilityLabel]);
   return null;
 };
 

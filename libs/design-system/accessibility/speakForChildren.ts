@@ -5,7 +5,8 @@ import { Platform } from 'react-native';
  * element with a role carry a label; devices need none.
  */
 export const speakForChildren = (accessibilityLabel: string | undefined, accessibilityHint?: string) => ({
-  accessible: true,
+  // TalkBack stops at a labelled view that stands free. Marked as accessible, it would be a stop in a button as well.
+  ...(Platform.OS === 'android' ? { importantForAccessibility: 'yes' as const } : { accessible: true }),
   accessibilityLabel,
   accessibilityHint,
   role: Platform.OS === 'web' && accessibilityLabel ? ('img' as const) : undefined,

@@ -28,12 +28,18 @@ export const Drawing = ({ size, children, style, testID, ...accessibility }: Pro
 );
 
 // The browser's drawing hands unknown properties to the page, and an image without a name is a fault there.
-const exposure = ({ accessible = true, accessibilityLabel }: DrawingProps) => {
+const exposure = ({ accessible, accessibilityLabel }: DrawingProps) => {
+  const isExposed = accessible ?? true;
   if (Platform.OS !== 'web') {
-    const importantForAccessibility = accessible ? ('yes' as const) : ('no' as const);
-    return { accessible, accessibilityLabel, importantForAccessibility, accessibilityRole: 'image' as const };
+    return {
+      // TalkBack stops at an image with a label that stands free; marked as accessible, also within a button.
+      accessible: Platform.OS === 'android' ? accessible : isExposed,
+      accessibilityLabel,
+      importantForAccessibility: isExposed ? ('yes' as const) : ('no' as const),
+      accessibilityRole: 'image' as const,
+    };
   }
-  return accessible && accessibilityLabel
+  return isExposed && accessibilityLabel
     ? { accessibilityLabel, role: 'img' as const }
     : { accessibilityLabel, 'aria-hidden': true };
 };

@@ -48,19 +48,26 @@ export const Badge = ({
     <View testID={`${testID}-container`} style={containerStyle}>
       <View
         {...speakForChildren(accessibilityLabel, accessibilityHint)}
-        accessible={accessible}
+        {...(!accessible && { accessible: false, importantForAccessibility: 'no' })}
         testID={testID}
         onLayout={onLayout}
         style={[style, styles.badge, stroked && styles.badge_stroked, styles[`badge_${getShape(icon, content)}`]]}
       >
         {icon && size === 'sm' && (
-          <Icon icon={icon} altText="Badge Icon" color="components.badge.color.foreground" testID={`${testID}-icon`} />
+          <Icon
+            icon={icon}
+            altText="Badge Icon"
+            accessible={false}
+            color="components.badge.color.foreground"
+            testID={`${testID}-icon`}
+          />
         )}
         {content !== '' && (
           <Text
             type={`body-${size}-regular`}
             numberOfLines={1}
             accessible={false}
+            importantForAccessibility={accessibilityLabel ? 'no' : undefined}
             testID={`${testID}-content`}
             style={styles.text}
           >

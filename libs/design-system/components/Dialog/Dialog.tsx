@@ -1,10 +1,12 @@
 import { type ReactNode, useRef } from 'react';
-import { Modal, type Text as PlatformText, ScrollView, View } from 'react-native';
+import { type Text as PlatformText, ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { type ButtonDescription, ButtonGroup } from '../Button/ButtonGroup';
 import { CloseButton } from '../CloseButton/CloseButton';
 import { Overlay } from '../Overlay/Overlay';
+import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Dialog.styles';
 
@@ -46,14 +48,14 @@ export const Dialog = ({
   const close = () => onDismiss?.();
 
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={close} accessibilityLabel={title}>
+    <OverlayWindow visible={visible} onRequestClose={close} accessibilityLabel={title}>
       <Overlay
         testID={`${testID}-overlay`}
         onClose={close}
         accessibilityLabel={closeDialogAccessibilityLabel}
         accessibilityHint={closeDialogAccessibilityHint}
       />
-      <View style={styles.modal} onAccessibilityEscape={close}>
+      <SafeAreaView style={styles.modal} onAccessibilityEscape={close}>
         <View style={styles.dialog} onLayout={() => focusScreenReader(titleRef)}>
           {image}
           {!hideCloseButton && (
@@ -76,6 +78,7 @@ export const Dialog = ({
               {asset}
               <Text
                 ref={titleRef}
+                accessible
                 type="headline-md"
                 testID={`${testID}-title`}
                 style={[styles.title, !image && !hideCloseButton && styles.title_besideCloseButton]}
@@ -90,7 +93,7 @@ export const Dialog = ({
             <ButtonGroup buttons={buttons} style={styles.buttonContainer} />
           </ScrollView>
         </View>
-      </View>
-    </Modal>
+      </SafeAreaView>
+    </OverlayWindow>
   );
 };

@@ -31,28 +31,35 @@ export const Sheet = ({
   const sheet = useRef<TrueSheet>(null);
   const [shown, setShown] = useState({ index: 0, top: window.height * (1 - LARGEST_CONTENT) });
   const [footerHeight, setFooterHeight] = useState(0);
-  // The native sheet ignores a request to open before it is mounted and while it is still closing.
-  const opening = useRef({ isPossible: false, isDue: false });
+  // The native sheet ignores a request to open before it is mounted and while it is closing, and one to close until it
+  // has appeared. What the owner asked for last is remembered until then.
+  const requests = useRef({ isWanted: false, canOpen: false, isToldToClose: false });
 
   const present = () => {
-    const { isPossible } = opening.current;
-    opening.current.isDue = !isPossible;
-    if (isPossible) sheet.current?.present().catch(ignoreFailure);
+    requests.current.isWanted = true;
+    if (!requests.current.canOpen) return;
+    requests.current = { isWanted: true, canOpen: false, isToldToClose: false };
+    sheet.current?.present().catch(() => {
+      requests.current.canOpen = true;
+    });
+  };
+
+  const dismiss = () => {
+    requests.current.isWanted = false;
+    requests.current.isToldToClose = true;
+    sheet.current?.dismiss().catch(ignoreFailure);
   };
 
   const allowOpening = () => {
-    const { isDue } = opening.current;
-    opening.current.isPossible = true;
-    if (isDue) present();
-    return isDue;
+    const { isWanted } = requests.current;
+    requests.current.canOpen = true;
+    if (isWanted) present();
+    return isWanted;
   };
 
   useImperativeHandle(ref, () => ({
     present,
-    dismiss: () => {
-      opening.current.isDue = false;
-      sheet.current?.dismiss().catch(ignoreFailure);
-    },
+    dismiss,
     resize: (index) => {
       if (index < sizes.length) sheet.current?.resize(index).catch(ignoreFailure);
     },
@@ -75,9 +82,12 @@ export const Sheet = ({
       }}
       onMount={allowOpening}
       onWillDismiss={() => {
-        opening.current.isPossible = false;
+        // Closed by the customer: only a later request opens it again.
+        if (!requests.current.isToldToClose) requests.current.isWanted = false;
       }}
       onDidPresent={({ nativeEvent: { index, position } }) => {
+        if (requests.current.isWanted) requests.current.isToldToClose = false;
+        else dismiss();
         setShown({ index, top: position });
         onPresented(index);
       }}

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import {
-  Modal,
   Platform,
   Pressable,
   type StyleProp,
@@ -17,6 +16,7 @@ import type { VantileStyle } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { ClosingLayer } from '../Overlay/ClosingLayer';
+import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { Text } from '../Text/Text';
 import { type FieldIcon, FieldIconDrawing } from '../TextField/FieldIconDrawing';
 import { type FieldState, getStatePrefix } from '../TextField/FieldState';
@@ -154,13 +154,7 @@ export const Dropdown = ({
           </Text>
         )}
       </View>
-      <Modal
-        transparent
-        animationType="fade"
-        visible={isVisible}
-        onRequestClose={close}
-        accessibilityLabel={accessibilityLabel}
-      >
+      <OverlayWindow visible={isVisible} onRequestClose={close} accessibilityLabel={accessibilityLabel}>
         <DropdownPanel
           items={items}
           selectedValue={selected?.value}
@@ -180,7 +174,7 @@ export const Dropdown = ({
           accessibilityLabel={closeDropdownAcccessibilityLabel}
           accessibilityHint={closeDropdownAcccessibilityHint}
         />
-      </Modal>
+      </OverlayWindow>
     </>
   );
 };

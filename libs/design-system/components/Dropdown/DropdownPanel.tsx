@@ -1,11 +1,13 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, Platform, useWindowDimensions, View } from 'react-native';
+import { FlatList, type LayoutChangeEvent, Platform, View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
+import { useMeasuringTop } from '../Overlay/OverlayWindow';
 import type { DropdownOption } from './DropdownOption';
 import { stylesConfig } from './DropdownPanel.styles';
-import { type DropdownPlace, getDropdownState } from './getDropdownState';
+import { getDropdownState } from './getDropdownState';
 import { Item } from './Item';
 
 interface Props {
@@ -31,20 +33,22 @@ export const DropdownPanel = ({
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const inset = useVantileTheme().global.spacing.sm2;
-  const window = useWindowDimensions();
+  const window = useSafeAreaFrame();
+  const measuringTop = useMeasuringTop();
   const firstItemRef = useRef<View>(null);
-  const [layout, setLayout] = useState<DropdownPlace & { width: number }>();
-  const isMeasured = Boolean(layout);
+  const [measured, setMeasured] = useState<{ panelHeight: number; top: number; width: number; height: number }>();
+  const isMeasured = Boolean(measured);
 
   useEffect(() => (isMeasured ? focusScreenReader(firstItemRef) : undefined), [isMeasured]);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const panelHeight = nativeEvent.layout.height;
-    triggerRef.current?.measureInWindow((_, top, width, height) => {
-      const place = getDropdownState(height, top, panelHeight, window.width, window.height);
-      setLayout({ ...place, width: width - inset });
-    });
+    triggerRef.current?.measureInWindow((_, top, width, height) => setMeasured({ panelHeight, top, width, height }));
   };
+
+  const place =
+    measured &&
+    getDropdownState(measured.height, measured.top + measuringTop, measured.panelHeight, window.width, window.height);
 
   return (
     <View
@@ -52,7 +56,10 @@ export const DropdownPanel = ({
       onLayout={measure}
       style={[
         styles.dropdown,
-        layout && [{ top: layout.top, bottom: layout.bottom, width: layout.width }, styles.dropdown_measured],
+        measured && [
+          { top: place?.top, bottom: place?.bottom, width: measured.width - inset },
+          styles.dropdown_measured,
+        ],
       ]}
     >
       <FlatList

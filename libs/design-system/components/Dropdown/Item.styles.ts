@@ -5,6 +5,7 @@ export const stylesConfig = createStylesConfig({
     flexDirection: 'row',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
+    columnGap: 'components.dropdown.spacing.item.gapX',
     paddingHorizontal: 'components.dropdown.spacing.item.paddingHorizontal',
     paddingVertical: 'components.dropdown.spacing.item.lg.paddingVertical',
     backgroundColor: 'components.dropdown.color.item.background.default',

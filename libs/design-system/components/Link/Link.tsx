@@ -1,4 +1,5 @@
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { LINE_HIT_SLOP } from '../../accessibility/lineHitSlop';
 import { pressOnEnter } from '../../accessibility/pressOnEnter';
 import type { IconName } from '../../drawings/icons';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
@@ -95,7 +96,13 @@ export const Link = ({
 
   const iconColor = colors[disabled ? 'disabled' : pressed ? 'pressed' : 'default'] as ColorToken;
   return (
-    <Pressable {...link} disabled={disabled} style={[style, styles.linkContainer]} testID={testID}>
+    <Pressable
+      {...link}
+      disabled={disabled}
+      hitSlop={LINE_HIT_SLOP}
+      style={[style, styles.linkContainer]}
+      testID={testID}
+    >
       {leadingIcon && (
         <Icon icon={leadingIcon} color={iconColor} altText="leading Icon" testID={`${testID}-leading-icon`} />
       )}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type HostInstance, StyleSheet, Text, View } from 'react-native';
+import { type HostInstance, Platform, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nudge } from './Nudge';
 
 const layOut = (testID: string, width: number, height: number) =>
@@ -28,6 +29,18 @@ it('stays invisible until it knows its place, at each opening', () => {
 
   rerender(renderNudge(true));
   expect(getStyle('nudge-content-container')).toMatchObject({ opacity: 0 });
+});
+
+it('adds the status bar that Android leaves out of its measuring', () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const insets = jest.mocked(useSafeAreaInsets);
+  const original = insets.getMockImplementation();
+  insets.mockReturnValue({ top: 24, right: 0, bottom: 0, left: 0 });
+  render(renderNudge(true));
+  layOut('nudge-content-container', 288, 120);
+  expect(getStyle('nudge-content-container')).toMatchObject({ left: 16, top: 356 + 24 });
+  insets.mockImplementation(original);
+  platform.restore();
 });
 
 it('stays invisible when its trigger has no place', () => {

@@ -1,10 +1,11 @@
 import { type ReactNode, useRef } from 'react';
-import { Modal, type Text as PlatformText, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Text as PlatformText, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { type ButtonDescription, ButtonGroup } from '../Button/ButtonGroup';
 import { CloseButton } from '../CloseButton/CloseButton';
 import { Overlay } from '../Overlay/Overlay';
+import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
 import type { TriggerOptions } from '../Popover/usePopoverLayout';
@@ -60,13 +61,7 @@ export const Nudge = ({
       <View ref={triggerRef} testID={`${testID}-trigger-container`} collapsable={false} style={styles.triggerContainer}>
         {trigger}
       </View>
-      <Modal
-        transparent
-        animationType="fade"
-        visible={visible}
-        onRequestClose={close}
-        accessibilityLabel={title || description}
-      >
+      <OverlayWindow visible={visible} onRequestClose={close} accessibilityLabel={title || description}>
         <Overlay
           testID={`${testID}-overlay`}
           onClose={close}
@@ -90,7 +85,7 @@ export const Nudge = ({
               {asset}
               <GroupAccessibilityChildrenView style={styles.header}>
                 {!!title && (
-                  <Text ref={titleRef} type="body-md-bold" testID={`${testID}-title`} style={styles.text}>
+                  <Text ref={titleRef} accessible type="body-md-bold" testID={`${testID}-title`} style={styles.text}>
                     {title}
                   </Text>
                 )}
@@ -104,7 +99,7 @@ export const Nudge = ({
             <ButtonGroup buttons={buttons} style={styles.buttonContainer} />
           </View>
         </PopoverBox>
-      </Modal>
+      </OverlayWindow>
     </View>
   );
 };

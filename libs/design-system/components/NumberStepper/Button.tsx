@@ -9,10 +9,9 @@ import type { StepperSize } from './stepperSize';
 
 interface Props {
   type: 'minus' | 'plus';
-  value: number;
   size: StepperSize;
   disabled?: boolean;
-  onPress?: (value: number) => void;
+  onPress: () => void;
   /** Only a plus button can stand alone. */
   isExpanded?: boolean;
   animated?: boolean;
@@ -21,10 +20,9 @@ interface Props {
   accessibilityHint?: string;
 }
 
-/** Asks for the value one lower or one higher. Not the design system's button: it belongs to the stepper alone. */
+/** Not the design system's button: it belongs to the stepper alone. */
 export const Button = ({
   type,
-  value,
   size,
   disabled = false,
   onPress,
@@ -42,7 +40,7 @@ export const Button = ({
     <FacePressable
       testID={testID}
       disabled={disabled}
-      onPress={() => onPress?.(isMinus ? value - 1 : value + 1)}
+      onPress={onPress}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       face={{

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { PixelRatio, StyleSheet } from 'react-native';
+import { AccessibilityInfo, PixelRatio, StyleSheet } from 'react-native';
 import { NumberStepper } from './NumberStepper';
 
 afterEach(() => jest.restoreAllMocks());
@@ -42,6 +42,18 @@ it.each<[ComponentProps<typeof NumberStepper>, boolean]>([
   renderStepper(props);
   expect(screen.queryByTestId('stepper-decrement-button') === null).toBe(isCollapsed);
   expect(screen.getByRole('adjustable', { name: `Stepper, ${props.value}` })).toBeOnTheScreen();
+});
+
+it('says its value when the customer has changed it, not when it appears or is loaded', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation(() => {});
+  const { rerender } = render(<NumberStepper value={0} />);
+  rerender(<NumberStepper value={2} />);
+  expect(announce).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Increment Stepper' }));
+  expect(announce).not.toHaveBeenCalled();
+  for (const value of [3, 2]) rerender(<NumberStepper value={value} />);
+  expect(announce.mock.calls).toEqual([['3'], ['2']]);
 });
 
 it.each([

@@ -1,6 +1,7 @@
 import { type AccessibilityActionEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { LayoutAnimationConfig } from 'react-native-reanimated';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
+import { useSpokenChange } from '../../accessibility/useSpokenChange';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Button } from './Button';
 import { stylesConfig } from './NumberStepper.styles';
@@ -56,10 +57,20 @@ export const NumberStepper = ({
   const isDecrementDisabled = value <= minValue || disabledDecrement;
   const isIncrementDisabled = value >= maxValue || disabledIncrement;
   const isExpanded = state === 'expanded' || value > minValue;
+  const { spokenChange, onTouch } = useSpokenChange(String(value));
+
+  const decrement = () => {
+    onTouch();
+    onPressDecrement?.(value - 1);
+  };
+  const increment = () => {
+    onTouch();
+    onPressIncrement?.(value + 1);
+  };
 
   const onAccessibilityAction = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
-    if (actionName === 'decrement' && !isDecrementDisabled) onPressDecrement?.(value - 1);
-    if (actionName === 'increment' && !isIncrementDisabled) onPressIncrement?.(value + 1);
+    if (actionName === 'decrement' && !isDecrementDisabled) decrement();
+    if (actionName === 'increment' && !isIncrementDisabled) increment();
   };
 
   const container = {
@@ -75,15 +86,14 @@ export const NumberStepper = ({
   };
   const content = (
     <>
-      <AccessibilityLiveRegionText accessibilityLabel={String(value)} />
+      <AccessibilityLiveRegionText accessibilityLabel={spokenChange} />
       {isExpanded && (
         <SlideWrapper animated={animated}>
           <Button
             type="minus"
-            value={value}
             size={size}
             disabled={isDecrementDisabled}
-            onPress={onPressDecrement}
+            onPress={decrement}
             animated={false}
             testID={`${testID}-decrement-button`}
             accessibilityLabel={decrementAccessibilityLabel}
@@ -94,10 +104,9 @@ export const NumberStepper = ({
       )}
       <Button
         type="plus"
-        value={value}
         size={size}
         disabled={isIncrementDisabled}
-        onPress={onPressIncrement}
+        onPress={increment}
         isExpanded={isExpanded}
         animated={animated}
         testID={`${testID}-increment-button`}

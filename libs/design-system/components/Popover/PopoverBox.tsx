@@ -2,6 +2,7 @@ import { type Ref, type RefObject, useEffect } from 'react';
 import { type HostInstance, View, type ViewProps } from 'react-native';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
 import { useVantileStyles } from '../../theme/useVantileStyles';
+import { useMeasuringTop } from '../Overlay/OverlayWindow';
 import { stylesConfig } from './PopoverBox.styles';
 import type { PopoverLayout } from './usePopoverLayout';
 
@@ -16,8 +17,9 @@ interface Props extends Omit<ViewProps, 'style'> {
 export const PopoverBox = ({ layout, focusRef, ...props }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { onMeasure, onMeasureClear } = layout;
-  const { measured, top, left } = layout.state;
-  const isInWindow = measured && Number(top) > 0 && Number(left) > 0;
+  const { measured, left } = layout.state;
+  const top = Number(layout.state.top) + useMeasuringTop();
+  const isInWindow = measured && top > 0 && Number(left) > 0;
 
   // The box leaves with its window, which only iOS reports itself. Without this the next opening would start here.
   useEffect(() => onMeasureClear, [onMeasureClear]);

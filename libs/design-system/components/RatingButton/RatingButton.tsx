@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { speakForChildren } from '../../accessibility/speakForChildren';
+import { useSpokenChange } from '../../accessibility/useSpokenChange';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
 import { stylesConfig } from './RatingButton.styles';
@@ -54,10 +55,16 @@ export const RatingButton = ({
   const styles = useVantileStyles(stylesConfig({ isInteractive }), [isInteractive]);
   const spokenValue = starsAccessibilityLabel(value, total);
   const label = `${accessibilityLabel}, ${spokenValue}`;
+  const { spokenChange, onTouch } = useSpokenChange(spokenValue);
+
+  const change = (next: number) => {
+    onTouch();
+    onChange?.(next);
+  };
 
   const onAccessibilityAction = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
-    if (actionName === 'decrement' && value > 0) onChange?.(Math.max(value - 1, 0));
-    if (actionName === 'increment' && value < total) onChange?.(Math.min(value + 1, total));
+    if (actionName === 'decrement' && value > 0) change(Math.max(value - 1, 0));
+    if (actionName === 'increment' && value < total) change(Math.min(value + 1, total));
   };
 
   const cell = { testID: `${testID}-star-pressable`, style: styles.starContainer };
@@ -83,14 +90,14 @@ export const RatingButton = ({
       style={[style, styles.container]}
       {...(isInteractive ? adjustable : speakForChildren(label, accessibilityHint))}
     >
-      <AccessibilityLiveRegionText accessibilityLabel={spokenValue} />
+      <AccessibilityLiveRegionText accessibilityLabel={spokenChange} />
       {Array.from({ length: total }, (_, index) => index + 1).map((number) =>
         isInteractive ? (
           <StarPressable
             {...cell}
             key={number}
             index={number - 1}
-            onChange={onChange}
+            onChange={change}
             accessibilityRole="radio"
             accessibilityLabel={starsAccessibilityLabel(number, total)}
             {...(Platform.OS === 'web'
@@ -108,7 +115,7 @@ export const RatingButton = ({
       {isInteractive && (
         <Pressable
           testID={`${testID}-reset`}
-          onPress={() => onChange?.(0)}
+          onPress={() => change(0)}
           accessibilityRole="button"
           accessibilityLabel={resetAccessibilityLabel}
           accessibilityHint={resetAccessibilityHint}

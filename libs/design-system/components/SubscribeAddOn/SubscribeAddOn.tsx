@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { LINE_HIT_SLOP } from '../../accessibility/lineHitSlop';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { renderElementOfType } from '../Card/renderElementOfType';
 import { Checkbox } from '../Checkbox/Checkbox';
@@ -73,10 +74,12 @@ const SubscribeAddOnRoot = ({
           role={Platform.OS === 'web' ? 'button' : undefined}
           accessibilityLabel={accessibilityLabel}
           accessibilityHint={accessibilityHint}
+          {...(Platform.OS !== 'web' && type !== 'paused' && { accessibilityState: { checked: selected } })}
           onPress={onPressCheckbox}
+          hitSlop={LINE_HIT_SLOP}
           style={styles.contentContainer}
         >
-          <View style={styles.checkboxContainer} {...(Platform.OS === 'web' && { inert: true })}>
+          <View aria-hidden style={styles.checkboxContainer} {...(Platform.OS === 'web' && { inert: true })}>
             {renderCheckbox()}
           </View>
           <Text

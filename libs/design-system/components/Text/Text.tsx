@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { Platform, Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 import { MAX_FONT_SCALE } from '../../accessibility/accessibilityScale';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { stylesConfig } from './Text.styles';
@@ -11,12 +11,15 @@ export interface TextProps extends PlatformTextProps {
   ref?: Ref<PlatformText>;
 }
 
+// TalkBack stops at every text that stands free. Marked as accessible, it would stop at a button's text as well.
+const isAccessible = () => (Platform.OS === 'android' ? undefined : true);
+
 /** The type decides font, size and line height; the caller's style may add a colour (also as a token path) and layout. */
 export const Text = ({
   type = 'body-md-regular',
   decoration = 'none',
   style,
-  accessible = true,
+  accessible = isAccessible(),
   accessibilityRole,
   maxFontSizeMultiplier = MAX_FONT_SCALE,
   testID = 'text',

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { speakForChildren } from '../../accessibility/speakForChildren';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
@@ -28,11 +27,10 @@ export const InfoTooltip = ({
       testID={testID}
       variant="dark"
       triggerOffsetY={-12}
+      triggerAccessibilityLabel={infoIconAccessibilityLabel}
+      triggerAccessibilityHint={infoIconAccessibilityHint}
       trigger={
-        <View
-          style={styles.iconButtonContainer}
-          {...speakForChildren(infoIconAccessibilityLabel, infoIconAccessibilityHint)}
-        >
+        <View style={styles.iconButtonContainer}>
           <Icon icon="CircleInfoOutline24" altText="Info" />
         </View>
       }

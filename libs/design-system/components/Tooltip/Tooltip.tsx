@@ -1,9 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Modal, Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { buttonAroundButtons } from '../../accessibility/buttonAroundButtons';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { ClosingLayer } from '../Overlay/ClosingLayer';
+import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
 import type { TriggerOptions } from '../Popover/usePopoverLayout';
@@ -63,18 +64,14 @@ export const Tooltip = ({
           ref={triggerRef}
           testID={`${testID}-trigger-container`}
           collapsable={false}
+          // TalkBack would stop at a control in here too. In a browser it may take the keyboard, so it can't be hidden.
+          aria-hidden={Platform.OS === 'android' && Boolean(triggerAccessibilityLabel)}
           style={styles.triggerContainer}
         >
           {trigger}
         </View>
       </Pressable>
-      <Modal
-        transparent
-        animationType="fade"
-        visible={visible}
-        onRequestClose={close}
-        accessibilityLabel={accessibilityLabel}
-      >
+      <OverlayWindow visible={visible} onRequestClose={close} accessibilityLabel={accessibilityLabel}>
         {Platform.OS === 'android' && <AccessibilityLiveRegionText accessibilityLabel={spokenText} />}
         <ClosingLayer
           testID={`${testID}-overlay`}
@@ -104,7 +101,7 @@ export const Tooltip = ({
             />
           </View>
         </PopoverBox>
-      </Modal>
+      </OverlayWindow>
     </View>
   );
 };
