@@ -59,6 +59,15 @@ it('writes dates as the device’s calendar and clock show them', async () => {
   expect(result.current(date, DATE_FORMATS.DAY)).toBe('Di');
 });
 
+it('writes a delivery day as that day, also west of Greenwich', async () => {
+  await configure(Locale.enUS);
+  const { result } = renderHook(useFormatDate);
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  expect(result.current('2025-07-04', DATE_FORMATS.DATE)).toBe('Jul 4');
+  expect(result.current('2025-07-04T02:00:00Z', DATE_FORMATS.DATE)).toBe('Jul 3');
+  offset.mockRestore();
+});
+
 it('writes nothing for what is no date or no locale', () => {
   const { result } = renderHook(useFormatDate);
   for (const date of [undefined, null, '', 0, 'soon', new Date(Number.NaN)]) expect(result.current(date)).toBe('');

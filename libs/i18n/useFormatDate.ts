@@ -26,15 +26,18 @@ const getFormatter = createFormatterCache(
   (locale, format: DateFormat) => new Intl.DateTimeFormat(locale, { ...format, timeZone: 'UTC' }),
 );
 
+const BARE_DATE = /^\d{4}-\d{2}-\d{2}$/;
+
 /**
- * Writes a moment as the device's calendar and clock show it. A text with a date alone stands for midnight UTC, which may
- * be the day before: pass delivery days as local dates. What cannot be read gives the empty text.
+ * Writes a moment as the device's calendar and clock show it. A text with a date alone, such as a delivery day, is that
+ * day everywhere. What cannot be read gives the empty text.
  */
 export const formatDate = (date: Date | number | string | null | undefined, format: DateFormat, locale: string) => {
   const moment = new Date(date || Number.NaN);
   if (Number.isNaN(moment.getTime())) return '';
+  const isDay = typeof date === 'string' && BARE_DATE.test(date);
   try {
-    return getFormatter(locale, format).format(moment.getTime() - moment.getTimezoneOffset() * 60_000);
+    return getFormatter(locale, format).format(isDay ? moment : moment.getTime() - moment.getTimezoneOffset() * 60_000);
   } catch {
     return '';
   }
