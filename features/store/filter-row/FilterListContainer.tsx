@@ -1,0 +1,57 @@
+import { MARKET_CATEGORY } from '@app/links/storeLinks';
+import { FilterList } from '@shop/filters/FilterList';
+import { useFilterSelection } from '@shop/filters/useFilterSelection';
+import { useFiltersModal } from '@shop/filters/useFiltersModal';
+import { useFilterTracking } from '@shop/filters/useFilterTracking';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { NoFiltersAvailableMessage } from './NoFiltersAvailableMessage';
+import { SubcategoryList } from './SubcategoryList';
+
+interface Props {
+  /** How many entries the listing has. */
+  itemsCount?: number;
+  isLoading?: boolean;
+}
+
+/** The row between the category's tabs and its products that narrows them down. */
+export const FilterListContainer = ({ itemsCount = 0, isLoading = false }: Props) => {
+  const category = useStorefrontStore(({ selectedCategory }) => selectedCategory);
+  const filters = useStorefrontStore(({ availableFilters }) => availableFilters);
+  const selectedFilterIds = useStorefrontStore((state) => state.selectedFilterIds);
+  const { selection, toggle } = useFilterSelection();
+  const { trackExposedFilterClick, trackOpenDrawer, trackLoadResults } = useFilterTracking();
+  const isWaitingForResults = useRef(false);
+
+  const reportResults = useEffectEvent(() => {
+    if (!isWaitingForResults.current || isLoading) return;
+    isWaitingForResults.current = false;
+    trackLoadResults(selectedFilterIds, itemsCount, 'exposed_filters');
+  });
+  // A press reaches the store, and with it the listing, a moment later.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when one of them changes
+  useEffect(reportResults, [itemsCount, selectedFilterIds, isLoading]);
+
+  if (category?.id === MARKET_CATEGORY) return <SubcategoryList />;
+  if (category?.isFiltersDisabled) return <NoFiltersAvailableMessage />;
+
+  const select = (type: string, option: string, index: number, wasSelected: boolean) => {
+    trackExposedFilterClick(toggle(type, option), option, !wasSelected, index);
+    isWaitingForResults.current = true;
+  };
+  const openDrawer = () => {
+    useFiltersModal.getState().show();
+    trackOpenDrawer();
+  };
+
+  return (
+    <FilterList
+      filters={filters.flatMap(({ type, options }) =>
+        options.map((option) => ({ type, option: option.type, title: option.title })),
+      )}
+      selectedFilterIds={selection}
+      onFilterSelect={select}
+      onAdvancedFilterPress={openDrawer}
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import { Divider, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { AdvancedFilterTag } from '@shop/filters/AdvancedFilterTag';
+import { stylesConfig } from '@shop/filters/FilterList.styles';
+import { ScrollView, View } from 'react-native';
+
+/** Stands where the filters of other categories are. */
+export const NoFiltersAvailableMessage = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('store');
+
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    >
+      <AdvancedFilterTag accessibilityLabel="Filter options not available for this category" />
+      <View aria-hidden>
+        <Divider variant="vertical" style={styles.divider} />
+      </View>
+      <Text type="body-sm-regular">{translateRaw('store.filtering.no-filters-available.message')}</Text>
+    </ScrollView>
+  );
+};

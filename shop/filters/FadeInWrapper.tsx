@@ -1,0 +1,9 @@
+import type { PropsWithChildren } from 'react';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+const DURATION = 250;
+
+/** Fades its child in when it comes up. One that only moves stays as it is. */
+export const FadeInWrapper = ({ children }: PropsWithChildren) => (
+  <Animated.View entering={FadeIn.duration(DURATION)}>{children}</Animated.View>
+);

@@ -1,0 +1,39 @@
+import { RTEStoreModuleFeatureContentKeys } from '@bridge/remote-config/contentKeys';
+import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
+import { type FilterItem, findFilter } from './FilterItem';
+
+interface ColdStartFilter {
+  type: string;
+  option: string;
+  position: number;
+}
+
+const coldStartContent = {
+  key: RTEStoreModuleFeatureContentKeys.COLD_START_FILTERS,
+  defaultContent: {} as { cold_start_filters?: ColdStartFilter[] },
+};
+
+const builtIn: ColdStartFilter[] = [
+  { position: 1, type: 'sort-by', option: 'recommended' },
+  { position: 2, type: 'main-protein', option: 'beef' },
+  { position: 3, type: 'main-protein', option: 'pork' },
+  { position: 4, type: 'main-protein', option: 'poultry' },
+  { position: 5, type: 'diet', option: 'vegetarian' },
+  { position: 6, type: 'diet', option: 'high-protein' },
+];
+
+/** The filters to begin with on a device where none was ever used: the company's choice, if the host has one. */
+export const useColdStartFilters = (filters: readonly FilterItem[]) => {
+  const { data } = useFeatureContent(coldStartContent);
+  const remote = data?.cold_start_filters;
+  const isFromStatsig = Array.isArray(remote) && remote.length > 0;
+  const coldStartFilters = isFromStatsig ? remote : builtIn;
+
+  return {
+    exposedColdStartFiltersArray: [...coldStartFilters]
+      .sort((left, right) => left.position - right.position)
+      .flatMap(({ type, option }) => findFilter(filters, type, option) ?? []),
+    isFromStatsig,
+    coldStartLength: coldStartFilters.length,
+  };
+};
