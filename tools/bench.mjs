@@ -1,5 +1,6 @@
 // `npm run bench`: one line for each figure, as a ratio wherever that is possible, so that machines can be compared.
 import { spawnSync } from 'node:child_process';
+import { countModules } from './bench/modules.mjs';
 import { measureStartup } from './bench/startup.mjs';
 import { installBrowser, installPackages, root } from './setup.mjs';
 
@@ -13,4 +14,5 @@ if (status !== 0) {
   process.exit(1);
 }
 
+await countModules(browser);
 await measureStartup(browser);

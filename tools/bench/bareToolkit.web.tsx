@@ -7,11 +7,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import i18next from 'i18next';
 import { AppRegistry, Text } from 'react-native';
+import { getVersion } from 'react-native-device-info';
 import Animated from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg from 'react-native-svg';
+import { setupURLPolyfill } from 'react-native-url-polyfill';
 
 /** What an empty app of these libraries costs before it has a line of its own: the measure for the layer's start-up. */
+setupURLPolyfill();
 new WebTracerProvider().register();
 void i18next.init({ lng: 'en', resources: {} });
 const queryClient = new QueryClient();
@@ -25,7 +28,7 @@ const Stack = createNativeStackNavigator();
 const Screen = () => (
   <Animated.View>
     <Svg />
-    <Text>Welcome</Text>
+    <Text>Welcome{getVersion()}</Text>
   </Animated.View>
 );
 

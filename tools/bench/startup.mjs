@@ -1,40 +1,19 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
-import { expoSettings, root, run } from '../setup.mjs';
+import { root } from '../setup.mjs';
+import { expo, port, serve, watchForText } from './serve.mjs';
 
 const ROUNDS = 15;
-const port = process.env.PORT ?? '4174';
 const folder = join(root, '.cache/bench');
 
 const build = () => {
-  const options = { env: { ...process.env, ...expoSettings }, stdio: ['ignore', 'ignore', 'inherit'] };
-  const expo = (...args) => run(process.execPath, ['node_modules/expo/bin/cli', ...args], options);
-  expo('export', '--platform', 'web', '--output-dir', folder);
+  expo(['export', '--platform', 'web', '--output-dir', folder]);
 
   const entry = ['--entry-file', 'tools/bench/bareToolkit.web.tsx', '--bundle-output', join(folder, 'bare.js')];
-  expo('export:embed', '--platform', 'web', '--dev', 'false', ...entry);
+  expo(['export:embed', '--platform', 'web', '--dev', 'false', ...entry]);
   writeFileSync(join(folder, 'bare.html'), '<!DOCTYPE html><div id="root"></div><script src="/bare.js"></script>');
-};
-
-const serve = async () => {
-  const args = ['--import', 'tsx', 'simulator/server/serve.ts', '--port', port, '--folder', folder];
-  const server = spawn(process.execPath, args, { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] });
-  await once(server.stdout, 'data');
-  return server;
-};
-
-/** Runs in the page: notes when the first text stands in it. */
-const watchForText = () => {
-  const observer = new MutationObserver(() => {
-    if (!document.getElementById('root')?.textContent) return;
-    performance.mark('first text');
-    observer.disconnect();
-  });
-  observer.observe(document, { childList: true, subtree: true, characterData: true });
 };
 
 /** Opens a page in a browser that has never seen it. */
@@ -69,7 +48,7 @@ const typical = (starts, figure) =>
 /** Prints what the browser build costs until its first root shows, next to an empty app of the same libraries. */
 export const measureStartup = async (executablePath) => {
   build();
-  const server = await serve();
+  const server = await serve(folder);
   const browser = await chromium.launch({ executablePath });
   const layer = [];
   const bare = [];
