@@ -1,17 +1,19 @@
 import { queryClient } from '@bridge/queryClient';
+import { useCustomerKey } from '@bridge/repositories/customerChange';
 import { ApolloProviderWrapper } from '@libs/network/graphql/ApolloProviderWrapper';
 import { QueryClientProvider } from '@tanstack/react-query';
-import type { PropsWithChildren } from 'react';
-// Empties the caches when the customer changes, also while no root is mounted.
+import { Fragment, type PropsWithChildren } from 'react';
+// Both also act while no root is mounted.
 import '../sign-out/forgetCustomer';
+import '@libs/network/askAgain';
 import { WebCacheCleaner } from '../web-view/WebCacheCleaner';
 
-/** The caches that all mounted roots share, emptied when the customer signs out. */
+/** The caches that all mounted roots share. When the customer goes they are emptied, and the screens start anew. */
 export const DataProvider = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>
     <ApolloProviderWrapper>
       <WebCacheCleaner />
-      {children}
+      <Fragment key={useCustomerKey()}>{children}</Fragment>
     </ApolloProviderWrapper>
   </QueryClientProvider>
 );

@@ -1,15 +1,20 @@
+import { queryClient } from '@bridge/queryClient';
 import { onCustomerGone } from '@bridge/repositories/customerChange';
 import { resetRestData } from '@libs/network/data/resetRestData';
 import { graphQLClient } from '@libs/network/graphql/client';
 import { resetCustomerStores } from './onSignOut';
 
-/** Leaves nothing of a customer behind. The caches outlive the roots, which a host may take away at a sign-out. */
+/**
+ * Leaves nothing of a customer behind. The caches outlive the roots, which a host may take away at a sign-out. Nothing is
+ * asked again: the screens that are mounted start anew.
+ */
 const forgetCustomer = () => {
-  // Also stops what is still on its way for that customer. Screens that ask again report their own failures.
-  graphQLClient.resetStore().catch(() => undefined);
-  void resetRestData();
+  // Its own ways to empty the store do so later, when the next customer may have begun.
+  graphQLClient.stop();
+  void graphQLClient.cache.reset({ discardWatches: true });
+  resetRestData();
+  queryClient.getMutationCache().clear();
   resetCustomerStores();
 };
 
-// By then React has taken away the screens that are for customers only: they would ask for their data again.
-onCustomerGone(() => void setTimeout(forgetCustomer, 10));
+onCustomerGone(forgetCustomer);

@@ -19,7 +19,12 @@ const AuthEvents = {
   updateRefreshAuthToken: 'updateRefreshAuthToken',
 } as const;
 
-const { fetch: fetchAuthRepository, useRecord, getRecord } = createRepositoryQuery<AuthRepository>(AUTH_QUERY_KEY, {});
+const {
+  fetch: fetchAuthRepository,
+  useRecord,
+  getRecord,
+  peekRecord,
+} = createRepositoryQuery<AuthRepository>(AUTH_QUERY_KEY, {});
 
 const updateSignOut = async () => {
   const answer = await sendEvent(AuthEvents.updateSignOut);
@@ -49,5 +54,7 @@ export const AuthDataAccess = {
     useUsernameState: () =>
       useRecord(({ authToken }) => (isCustomerAuth(authToken) ? authToken.user_data?.username : undefined)),
     getAuthFromQueryClient: async (): Promise<Auth | undefined> => (await getRecord()).authToken ?? getFallbackToken(),
+    /** As it is at this moment, without asking the host. */
+    peekAuth: (): Auth | undefined => peekRecord()?.authToken ?? getFallbackToken(),
   },
 };

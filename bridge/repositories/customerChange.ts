@@ -1,7 +1,11 @@
+import { useSyncExternalStore } from 'react';
 import { type Auth, isCustomerAuth } from '../auth';
 import { discardFallbackToken, getFallbackToken, watchFallbackToken } from './fallbackToken';
 
-const listeners = new Set<() => void>();
+type Listener = () => void;
+
+const goneListeners = new Set<Listener>();
+const arrivedListeners = new Set<Listener>();
 let departures = 0;
 
 let pushedToken: Auth | undefined;
@@ -11,9 +15,12 @@ let customer = getCustomer();
 const compare = () => {
   const previous = customer;
   customer = getCustomer();
-  if (!previous || (customer && customer.user_data?.id === previous.user_data?.id)) return;
-  departures += 1;
-  for (const listener of listeners) listener();
+  if (previous && customer && customer.user_data?.id === previous.user_data?.id) return;
+  if (previous) {
+    departures += 1;
+    for (const listener of goneListeners) listener();
+  }
+  if (customer) for (const listener of arrivedListeners) listener();
 };
 
 watchFallbackToken(compare);
@@ -26,14 +33,27 @@ export const followPushedAuth = ({ authToken }: { authToken?: Auth }) => {
   compare();
 };
 
-/** Calls back when the customer has signed out or somebody else has taken over, also while no root is mounted. */
-export const onCustomerGone = (listener: () => void) => {
+const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
+
+/**
+ * Calls back when the customer has signed out or somebody else has taken over, also while no root is mounted. It does so
+ * within the host's push: whatever comes next is the next one's.
+ */
+export const onCustomerGone = listenIn(goneListeners);
+
+/** Calls back when somebody has signed in: a guest, or the next customer. */
+export const onCustomerArrived = listenIn(arrivedListeners);
 
 /** Tells at any later time whether the customer of this moment has gone. What they began isn't the next one's. */
 export const watchCustomer = () => {
   const before = departures;
   return () => departures !== before;
 };
+
+const getDepartures = () => departures;
+
+/** Another value for each customer; a guest who signs in keeps it. As a key, it lets screens start anew. */
+export const useCustomerKey = () => useSyncExternalStore(onCustomerGone, getDepartures, getDepartures);

@@ -2,7 +2,8 @@ import { SharedModulesEventEmitter, type Subscription, sendEvent } from '../even
 import { maskSecrets } from '../maskSecrets';
 import { queryClient } from '../queryClient';
 import { followPushedAuth } from './customerChange';
-import { AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
+import { APP_CONFIG_QUERY_KEY, AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
+import { followPushedConfig } from './marketChange';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
 
 let cacheListener: Subscription | undefined;
@@ -44,4 +45,5 @@ const keepRepository = (event: unknown) => {
   console.debug('[QueryListener] Received setRepository event', repository);
   queryClient.setQueryData(repositoryQueryKey(repository), record);
   if (repository === AUTH_QUERY_KEY) followPushedAuth(record);
+  if (repository === APP_CONFIG_QUERY_KEY) followPushedConfig(record);
 };

@@ -40,8 +40,8 @@ beforeEach(() => {
   host.signIn('active~data');
 });
 
-afterEach(async () => {
-  await resetRestData();
+afterEach(() => {
+  resetRestData();
   jest.restoreAllMocks();
 });
 
@@ -158,22 +158,18 @@ it('falls back where the host names no market, language or brand that the servic
 });
 
 it('leaves nothing of a customer who signed out to the next one', async () => {
-  const kept = renderHook(() => useCustomerInfo({}));
-  const closed = renderHook(() => useGetCustomerCredit());
-  await waitFor(() => expect(kept.result.current.data?.firstName).toBe('Alma'));
-  await waitFor(() => expect(closed.result.current.data?.creditLeft).toBe(1250));
-  closed.unmount();
+  const credit = renderHook(() => useGetCustomerCredit());
+  await waitFor(() => expect(credit.result.current.data?.creditLeft).toBe(1250));
   const release = gatewayControls.hold('/api/plans');
   renderHook(() => usePlans());
   await waitFor(() => expect(lastRequest()?.path).toBe('/api/plans'));
 
   host.signIn('new~data');
-  await act(resetRestData);
+  resetRestData();
   release();
 
-  await waitFor(() => expect(kept.result.current.data?.firstName).toBe('Nora'));
-  const credit = renderHook(() => useGetCustomerCredit());
-  expect(credit.result.current.data).toBeUndefined();
-  await waitFor(() => expect(credit.result.current.data?.creditLeft).toBe(0));
-  expect(queryClient.getQueryData(['customer.plans'])).not.toMatchObject([{ id: planId }]);
+  const next = renderHook(() => useGetCustomerCredit());
+  expect(next.result.current.data).toBeUndefined();
+  await waitFor(() => expect(next.result.current.data?.creditLeft).toBe(0));
+  expect(queryClient.getQueriesData({ queryKey: ['customer.plans'] })).toEqual([]);
 });

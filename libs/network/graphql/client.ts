@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { createCache } from './cache';
+import { customerLink } from './customerLink';
 import { errorLink } from './errorLink';
 import { apolloHeadersLink, authLink, endpointLink, localeLink, requestIdLink, userAgentLink } from './headerLinks';
 import { httpLink } from './httpLink';
@@ -20,6 +21,7 @@ declare module '@apollo/client' {
 export const graphQLClient = new ApolloClient({
   cache: createCache(),
   link: ApolloLink.from([
+    customerLink,
     apolloHeadersLink,
     userAgentLink,
     localeLink,

@@ -18,7 +18,7 @@ const renewAuthorization = async (operation: ApolloLink.Operation) => {
 export const errorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError((error) => {
-      // Set by the authorisation step. An operation of one customer is never repeated as the next.
+      // Set by the first step. An operation of one customer is never repeated as the next.
       const { hasCustomerGone } = operation.getContext() as { hasCustomerGone?: () => boolean };
       if (!ServerError.is(error) || error.statusCode !== 401 || hasCustomerGone?.()) return throwError(() => error);
       console.debug('[ErrorLink] Received 401 for GraphQL operation, forcing token refresh', operation.operationName);

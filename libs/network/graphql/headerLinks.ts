@@ -1,8 +1,8 @@
 import type { ApolloLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { watchCustomer } from '@bridge/repositories/customerChange';
 import { createUuid } from '@libs/tracing/uuid';
+import { CustomerGoneError } from '../common/CustomerGoneError';
 import { getValidAuth } from '../common/tokenManager';
 import { getUserAgent } from '../common/userAgent';
 
@@ -33,16 +33,12 @@ export const getAuthorization = async ({ forceRefresh = false } = {}): Promise<s
   return auth?.access_token ? `${auth.token_type} ${auth.access_token}` : undefined;
 };
 
-export const authLink = new SetContextLink(async ({ headers }) => {
-  const hasCustomerGone = watchCustomer();
-  try {
-    const authorization = await getAuthorization();
-    if (!authorization || hasCustomerGone()) return { hasCustomerGone };
-    return { hasCustomerGone, headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization } };
-  } catch (error) {
-    console.error('[AuthLink] Failed to fetch valid auth token:', error);
-    return { hasCustomerGone };
-  }
+export const authLink = new SetContextLink(async ({ headers, hasCustomerGone }) => {
+  const authorization = await getAuthorization().catch((error) =>
+    console.error('[AuthLink] Failed to fetch valid auth token:', error),
+  );
+  if (hasCustomerGone?.()) throw new CustomerGoneError();
+  return authorization ? { headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization } } : {};
 });
 
 /** The address as traces tell it; the request itself goes to the one that the first request settled on. */

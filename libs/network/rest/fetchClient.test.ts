@@ -29,6 +29,7 @@ beforeEach(() => {
   for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   gatewayControls.reset();
   host.answers.clear();
+  host.events.length = 0;
   host.answer('updateRefreshAuthToken', refreshToken);
   host.signIn(CUSTOMER);
   refreshToken.mockClear();
@@ -76,30 +77,50 @@ it('never sends a call of one customer in the name of the next', async () => {
   await waitFor(() => expect(gatewayControls.requests).toHaveLength(1));
   host.signIn('cancelled~rest');
   refuse();
-  expect(await refused).toMatchObject({ status: 401 });
-
-  host.signIn(CUSTOMER);
-  expireToken();
-  let answer = () => {};
-  host.answer('updateRefreshAuthToken', () => new Promise<void>((resolve) => (answer = resolve)));
-  const waiting = failure(callPlans());
-  await waitFor(() => expect(host.events.at(-1)?.name).toBe('updateRefreshAuthToken'));
-  host.signIn('cancelled~rest');
-  answer();
-  expect(await waiting).toMatchObject({ status: 401 });
+  expect(await refused).toMatchObject({ name: 'CustomerGoneError' });
   expect(gatewayControls.requests.map(({ customer }) => customer)).not.toContain('cancelled~rest');
+});
+
+it('ends an unanswered refresh with its customer, and refreshes for the next one', async () => {
+  expireToken();
+  host.silence('updateRefreshAuthToken');
+  const calls = [failure(callPlans()), failure(callPlans())];
+  await waitFor(() => expect(host.events.at(-1)?.name).toBe('updateRefreshAuthToken'));
+
+  host.signIn('new~rest');
+  host.push('auth', { authToken: issueAuth('new~rest', { age: 3550 }) });
+  host.answer('updateRefreshAuthToken', refreshToken);
+  const next = [callPlans(), callPlans()];
+
+  for (const call of calls) expect(await call).toMatchObject({ message: 'Token refresh failed' });
+  for (const call of next) expect((await call).ok).toBe(true);
+  expect(refreshToken).toHaveBeenCalledTimes(1);
+  expect(gatewayControls.requests.map(({ customer }) => customer)).toEqual(['new~rest', 'new~rest']);
+});
+
+it('does not throw out a customer who signs in while the call of a guest begins', async () => {
+  host.signOut();
+  const call = callPlans();
+  host.signIn(CUSTOMER);
+  expect((await call).ok).toBe(true);
+  expect(host.events.map(({ name }) => name)).not.toContain('updateSignOut');
 });
 
 it('sends a guest without an authorisation header, even when the host refuses the sign-out', async () => {
   const send = jest.spyOn(globalThis, 'fetch');
-  host.signOut();
   const signOut = jest.fn(() => Promise.reject(new Error('refused')));
   host.answer('updateSignOut', signOut);
+  host.push('auth', { authToken: issueAuth(CUSTOMER, { age: 1e9 }) });
 
   expect(await failure(callPlans())).toMatchObject({ status: 401 });
 
   for (const [, init] of send.mock.calls) expect(JSON.stringify(init?.headers ?? {})).not.toMatch(/authorization/i);
-  expect(signOut).toHaveBeenCalledTimes(2);
+  expect(signOut).toHaveBeenCalled();
+
+  host.signOut();
+  signOut.mockClear();
+  expect(await failure(callPlans())).toMatchObject({ status: 401 });
+  expect(signOut).not.toHaveBeenCalled();
 });
 
 it('tells an answer with an error status, a broken connection and a time-out apart', async () => {
