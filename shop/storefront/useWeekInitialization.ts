@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { openWeek } from './openWeek';
 import { useStorefrontStore } from './useStorefrontStore';
 import type { WeekItem } from './WeekItem';
 
@@ -25,13 +26,9 @@ export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, unique
   // biome-ignore lint/correctness/useExhaustiveDependencies: a store that was emptied waits for new weeks.
   useEffect(() => fillStore(), [weeks]);
 
-  const openWeek = useEffectEvent(() => {
-    const { availableWeeks, selectedWeekId, setSelectedWeek } = useStorefrontStore.getState();
-    const week = availableWeeks.find(({ id }) => id === weekId);
-    if (week && week.id !== selectedWeekId) setSelectedWeek(week);
-  });
+  const openRequestedWeek = useEffectEvent(() => openWeek(weekId));
   // biome-ignore lint/correctness/useExhaustiveDependencies: every request counts, also one for the same week.
   useEffect(() => {
-    if (hasWeeks) openWeek();
+    if (hasWeeks) openRequestedWeek();
   }, [hasWeeks, uniqueIdentifier]);
 };
