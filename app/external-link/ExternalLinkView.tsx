@@ -4,7 +4,7 @@ import { AnalyticsEventDestination, type Tribe } from '@libs/observability/analy
 import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
 import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { WebView, type WebViewProps } from '../web-view/WebView';
 import { EXTERNAL_LINK_VIEW_TRACE_ID, TEST_IDS } from './constants';
 import { stylesConfig } from './ExternalLinkView.styles';
@@ -40,18 +40,21 @@ export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, scre
   useEffect(() => void trackPageView({ eventLabel, screenName, tribe }), [eventLabel, screenName, tribe]);
 
   return (
-    <View style={styles.container} testID={TEST_IDS.CONTAINER}>
-      <Button
-        appearance="neutral"
-        variant="tertiary"
-        style={styles.cancel}
-        onPress={onCancel}
-        testID={TEST_IDS.CLOSE_BUTTON}
-      >
-        {/* Not every brand has texts of its own. */}
-        {translateRaw('common.cancel', undefined, 'Cancel')}
-      </Button>
-      <WebView {...webViewProps} ref={ref} eventLabel={eventLabel} screenName={screenName} tribe={tribe} />
-    </View>
+    // Measured here: a sheet doesn't reach the status bar, a screen without a header lies under it.
+    <SafeAreaProvider>
+      <SafeAreaView edges={['top']} style={styles.container} testID={TEST_IDS.CONTAINER}>
+        <Button
+          appearance="neutral"
+          variant="tertiary"
+          style={styles.cancel}
+          onPress={onCancel}
+          testID={TEST_IDS.CLOSE_BUTTON}
+        >
+          {/* Not every brand has texts of its own. */}
+          {translateRaw('common.cancel', undefined, 'Cancel')}
+        </Button>
+        <WebView {...webViewProps} ref={ref} eventLabel={eventLabel} screenName={screenName} tribe={tribe} />
+      </SafeAreaView>
+    </SafeAreaProvider>
   );
 };

@@ -45,6 +45,29 @@ const getExpectedCookies = (addresses: string[], isSignedIn: boolean) => {
 
 const readCookies = () => Object.fromEntries([...cookies].map(([origin, set]) => [origin, [...set.keys()].sort()]));
 
+it('sets the cookies of a page after 2 seconds when the store does not say that it is empty', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  await setupListeners();
+  jest.useFakeTimers();
+  const { clearAll } = cookieManager;
+  let end = () => {};
+  cookieManager.clearAll = () => new Promise((resolve) => (end = () => resolve(clearAll())));
+  openPage(OURS).close();
+  const page = openPage(OURS);
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(readCookies()).toEqual({});
+  await jest.advanceTimersByTimeAsync(1);
+  expect(readCookies()).toEqual(getExpectedCookies([OURS], false));
+
+  Object.assign(cookieManager, { clearAll });
+  end();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(readCookies()).toEqual(getExpectedCookies([OURS], false));
+  page.close();
+  await jest.advanceTimersByTimeAsync(0);
+  jest.useRealTimers();
+});
+
 it('leaves exactly the cookies of the pages still open, however slow the store and whatever closes meanwhile', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   await setupListeners();

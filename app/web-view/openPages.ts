@@ -1,3 +1,4 @@
+import { answerInTime } from '@bridge/answerInTime';
 import { onSignOut } from '../sign-out/onSignOut';
 import { clearAllCookies, setCookie, USE_WEBKIT } from './cookieManager';
 import { getPageCookies } from './pageCookies';
@@ -13,10 +14,13 @@ const pages = new Set<Page>();
 
 let lastOperation: Promise<unknown> = Promise.resolve();
 
-/** One after the other: a cookie still on its way must not arrive after the clearing that was to remove it. */
+/**
+ * One after the other: a cookie still on its way must not arrive after the clearing that was to remove it. The device's
+ * store promises no end, though, and a page must load all the same.
+ */
 const enqueue = <Result>(operation: () => Promise<Result>): Promise<Result> => {
   const result = lastOperation.then(operation);
-  lastOperation = result.catch(() => undefined);
+  lastOperation = lastOperation.then(() => answerInTime(result)).catch(() => undefined);
   return result;
 };
 
