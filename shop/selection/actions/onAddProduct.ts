@@ -1,0 +1,44 @@
+import { produce } from 'immer';
+import type { UpdateSelection } from '../selectionState';
+import { addPairing } from './pairing';
+import { logWarnProductNotFound, stepUp, withChangedProducts } from './performProductAction';
+import { isSkipped, subscribe } from './subscriptionStatus';
+
+/** The second argument is for the question that comes before. */
+export const onAddProduct =
+  (update: UpdateSelection) =>
+  (productId: string, _isAlcoholic?: boolean, pairedIds: string[] = []): void =>
+    update(({ selection }) => {
+      if (!selection) {
+        logWarnProductNotFound(productId);
+        return {};
+      }
+      const { selections, actionOverrides } = selection;
+      const changed = produce(selections, (products) => {
+        const existing = products.find(({ id }) => id === productId);
+        if (existing?.subscription && isSkipped(existing)) {
+          subscribe(existing, existing.subscription.quantity);
+          return;
+        }
+
+        const step = stepUp(actionOverrides, productId);
+        const pairedBefore = products.filter(({ id }) => pairedIds.includes(id));
+        for (const addOn of pairedBefore) {
+          addPairing(addOn, productId);
+          addOn.quantity += step * stepUp(actionOverrides, addOn.id);
+        }
+        // A line may have stayed behind with nothing on it, such as that of a cancelled subscription.
+        if (existing) existing.quantity += step;
+        else products.push({ id: productId, legacyCourseIndex: '', quantity: step });
+
+        for (const id of pairedIds.filter((pairedId) => !products.some((product) => product.id === pairedId))) {
+          products.push({
+            id,
+            legacyCourseIndex: id,
+            quantity: stepUp(actionOverrides, id),
+            pairedWith: [productId],
+          });
+        }
+      });
+      return withChangedProducts(selection, changed);
+    });

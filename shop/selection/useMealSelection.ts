@@ -1,0 +1,69 @@
+import { onSignOut } from '@app/sign-out/onSignOut';
+import { create } from 'zustand';
+import { onAddProduct } from './actions/onAddProduct';
+import { onDeselectAllMeals } from './actions/onDeselectAllMeals';
+import { onAttachPairing, onDetachPairing, onSwapCourse } from './actions/pairingActions';
+import { onDecreaseProduct, onIncreaseProduct, onRemoveProduct, onSetProductQuantity } from './actions/quantityActions';
+import { onCancelSubscription, onPauseSubscription, onSubscribe } from './actions/subscriptionActions';
+import { mergeCart } from './mergeCart';
+import {
+  initialState,
+  type SaveError,
+  type Selection,
+  type SelectionState,
+  type UpdateSelection,
+} from './selectionState';
+import { withInterceptions } from './withInterceptions';
+
+const createGlobalMutations = (update: UpdateSelection) => ({
+  /** Takes a cart only while none is held. */
+  trySetSelection: (cart: Selection) => update(({ selection }) => (selection ? {} : { selection: cart })),
+  resetSelection: () => update(() => initialState),
+  /** Takes a cart that the gateway has: nothing is saved. */
+  overrideSelection: (selection: Selection) => update(() => ({ selection, wasSelectionChanged: false })),
+  /** Takes what the gateway says of the products, but not their quantities. */
+  overrideStateFields: (cart: Selection) =>
+    update(({ selection }) => ({ selection: mergeCart(cart, selection), wasSelectionChanged: false })),
+});
+
+const createProductActions = (update: UpdateSelection, getSelection: () => Selection | undefined) => ({
+  onIncreaseProduct: onIncreaseProduct(update),
+  onSetProductQuantity: onSetProductQuantity(update),
+  onAttachPairing: onAttachPairing(update),
+  onDetachPairing: onDetachPairing(update),
+  onDeselectAllMeals: onDeselectAllMeals(update),
+  // These ask the customer first where consent is needed.
+  onAddProduct: withInterceptions(onAddProduct(update), 'onAddProduct', getSelection),
+  onSubscribe: withInterceptions(onSubscribe(update), 'onSubscribe', getSelection),
+  onDecreaseProduct: withInterceptions(onDecreaseProduct(update), 'onDecreaseProduct', getSelection),
+  onRemoveProduct: withInterceptions(onRemoveProduct(update), 'onRemoveProduct', getSelection),
+  onSwapCourse: withInterceptions(onSwapCourse(update), 'onSwapCourse', getSelection),
+  onPauseSubscription: withInterceptions(onPauseSubscription(update), 'onPauseSubscription', getSelection),
+  onCancelSubscription: withInterceptions(onCancelSubscription(update), 'onCancelSubscription', getSelection),
+});
+
+interface Setters {
+  setIsSaving: (isSaving: boolean) => void;
+  setErrors: (errors: SaveError[]) => void;
+  setSeamlessDowngraded: (seamlessDowngraded: boolean) => void;
+}
+
+export type MealSelection = SelectionState &
+  Setters &
+  ReturnType<typeof createGlobalMutations> &
+  ReturnType<typeof createProductActions>;
+
+/**
+ * What is in the week's box, as the customer sees it: one for all mounted roots. The product actions change it at once;
+ * the automatic save tells the gateway and brings back what the gateway makes of it.
+ */
+export const useMealSelection = create<MealSelection>((set, get) => ({
+  ...initialState,
+  setIsSaving: (isSaving) => set({ isSaving }),
+  setErrors: (errors) => set({ errors }),
+  setSeamlessDowngraded: (seamlessDowngraded) => set({ seamlessDowngraded }),
+  ...createGlobalMutations(set),
+  ...createProductActions(set, () => get().selection),
+}));
+
+onSignOut(() => useMealSelection.getState().resetSelection());
