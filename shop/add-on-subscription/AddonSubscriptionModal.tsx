@@ -1,0 +1,37 @@
+import { Drawer } from '@libs/design-system';
+import { useState } from 'react';
+import { SubscriptionQuestion } from './drawer/SubscriptionQuestion';
+import { useAddonSubscriptionModal } from './useAddonSubscriptionModal';
+
+interface Props {
+  /** The week of the screen that mounts it. */
+  week?: string;
+}
+
+/**
+ * The drawer in which a customer subscribes to an add-on, changes how many come, skips it or cancels. Each screen mounts
+ * one at most, and none over a screen that has one: all of them follow the same store.
+ */
+export const AddonSubscriptionModal = ({ week }: Props) => {
+  const { isAddonSubscription: isOpen, productId, type, action, hide } = useAddonSubscriptionModal();
+
+  // The last subject stays in sight while the drawer closes; each opening starts afresh.
+  const [shown, setShown] = useState({ isOpen: false, opening: 0, productId, type, action });
+  if (isOpen !== shown.isOpen) {
+    setShown(isOpen ? { isOpen, opening: shown.opening + 1, productId, type, action } : { ...shown, isOpen });
+  }
+
+  return (
+    <Drawer visible={isOpen} sizes={['auto', '90%']} hideCloseButton onDismiss={hide} testID="add-on-subscription">
+      {shown.productId && (
+        <SubscriptionQuestion
+          key={shown.opening}
+          productId={shown.productId}
+          type={shown.type}
+          action={shown.action}
+          week={week || undefined}
+        />
+      )}
+    </Drawer>
+  );
+};

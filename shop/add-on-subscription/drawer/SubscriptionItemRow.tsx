@@ -1,0 +1,89 @@
+import { DisabledReason } from '@graphql';
+import { NumberStepper, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ImageCloudinary } from '../../product-card/ImageCloudinary';
+import { Price } from '../../product-card/Price';
+import { DisabledTooltip } from '../DisabledTooltip';
+import type { AddonData, QuantityPrice } from './priceForQuantity';
+import { stylesConfig } from './SubscriptionItemRow.styles';
+
+const IMAGE_SIZE = 72;
+
+interface Props {
+  product: AddonData['product'];
+  price: QuantityPrice;
+  /** A stepper, or the quantity that stays. */
+  children: ReactNode;
+}
+
+export const SubscriptionItemRow = ({ product: { name, image }, price, children }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const total = Number(price.totalAmount);
+  const totalBefore = Number(price.baseTotalAmount);
+  return (
+    <View style={styles.row}>
+      <ImageCloudinary source={{ uri: image }} width={IMAGE_SIZE} height={IMAGE_SIZE} alt={name} style={styles.image} />
+      <View style={styles.column}>
+        <Text type="body-sm-bold" numberOfLines={2}>
+          {name}
+        </Text>
+        <View style={styles.actions}>
+          {children}
+          <Price
+            price={total}
+            strikethroughPrice={totalBefore > total ? totalBefore : undefined}
+            discountPercentage={Number(price.discountPercentage ?? 0)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+export const FixedQuantity = ({ quantity }: { quantity: number }) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View style={styles.quantity}>
+      <Text type="body-sm-bold">{quantity}</Text>
+    </View>
+  );
+};
+
+interface StepperProps {
+  name: string;
+  quantity: number;
+  onChange: (quantity: number) => void;
+  isIncreaseDisabled: boolean;
+  isDecreaseDisabled: boolean;
+  increaseDisabledReason?: DisabledReason | null;
+}
+
+export const QuantityStepper = ({
+  name,
+  quantity,
+  onChange,
+  isIncreaseDisabled,
+  isDecreaseDisabled,
+  increaseDisabledReason,
+}: StepperProps) => {
+  const { translateRaw } = useT9n('store');
+  return (
+    <DisabledTooltip
+      disabled={isIncreaseDisabled}
+      reason={increaseDisabledReason ?? DisabledReason.ItemAddonMaxLimitReached}
+    >
+      <NumberStepper
+        value={quantity}
+        onPressIncrement={onChange}
+        onPressDecrement={onChange}
+        disabledIncrement={isIncreaseDisabled}
+        disabledDecrement={isDecreaseDisabled}
+        accessibilityLabel={name}
+        incrementAccessibilityLabel={translateRaw('store.meal_card.accessibility.stepper.action_add')}
+        decrementAccessibilityLabel={translateRaw('store.meal_card.accessibility.stepper.amount')}
+      />
+    </DisabledTooltip>
+  );
+};

@@ -1,0 +1,48 @@
+import { assertNever } from '@app/typing/assertNever';
+import { ProductSubscriptionStatus, ShoppableProductState } from '@graphql';
+import type { TranslationParams } from '@libs/i18n/translations';
+
+interface Subscription {
+  status: ProductSubscriptionStatus;
+  /** Whether the server lets the customer subscribe, or unsubscribe what is subscribed; nothing counts as yes. */
+  isAllowed?: boolean;
+  availability?: ShoppableProductState | null;
+}
+
+export type SubscriptionFooterType = 'disabled' | 'paused' | 'selected' | 'unselected';
+
+/** What is subscribed can be paused or cancelled even when it is sold out. */
+export const getSubscriptionFooterType = ({
+  status,
+  isAllowed = true,
+  availability,
+}: Subscription): SubscriptionFooterType => {
+  const isSubscribed = status === ProductSubscriptionStatus.Subscribed;
+  if (!isAllowed || (!isSubscribed && availability === ShoppableProductState.SoldOut)) return 'disabled';
+  switch (status) {
+    case ProductSubscriptionStatus.Subscribed:
+      return 'selected';
+    case ProductSubscriptionStatus.Skipped:
+      return 'paused';
+    case ProductSubscriptionStatus.NotSubscribed:
+      return 'unselected';
+    default:
+      return assertNever(status) ?? 'unselected';
+  }
+};
+
+type Text = [key: string, params?: TranslationParams];
+
+export const getSubscriptionLabel = (status: ProductSubscriptionStatus, subscriptionQuantity: number): Text => {
+  if (status === ProductSubscriptionStatus.Skipped) return ['store.preselection-add-on.skipped-footer-text'];
+  return status === ProductSubscriptionStatus.Subscribed
+    ? ['store.preselection-add-on.quantity-footer-text', { subscriptionQuantity }]
+    : ['store.preselection-add-on.footer-text'];
+};
+
+export const getSubscriptionTooltip = (type: SubscriptionFooterType, deliveryDate: string): Text => {
+  if (type === 'paused') return ['store.subscription-add-on.skipped-week-tooltip'];
+  return type === 'selected'
+    ? ['store.subscription-add-on.subscribed-product-tooltip']
+    : ['store.subscription-add-on.no-selection-tooltip', { deliveryDate }];
+};
