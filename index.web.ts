@@ -1,5 +1,6 @@
 // Without this, import() never loads a chunk.
 import 'expo';
+import './simulator/loading.css';
 
 const address = new URLSearchParams(location.search);
 

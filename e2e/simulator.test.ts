@@ -30,3 +30,28 @@ test('the simulator lists events as they happen, without secrets', async ({ page
   await expect(event).toContainText('[masked]');
   await expect(event).not.toContainText('dinner');
 });
+
+test('a phone says that it loads, and its host answers as chosen beside it', async ({ page }) => {
+  let load = () => {};
+  const isAllowed = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await page.route(/\/layer-/, async (route) => {
+    await isAllowed;
+    await route.continue();
+  });
+  await page.goto('/#?root=TestPlaygroundStack', { waitUntil: 'commit' });
+  const phone = page.frameLocator('iframe[title="Phone"]');
+  const said = phone.locator('#root:empty');
+  await expect.poll(() => said.evaluate((root) => getComputedStyle(root, '::before').content)).toBe('"Loading …"');
+  load();
+  await expect(phone.getByTestId('username-input')).toBeVisible();
+
+  await page.getByText('Answers of the host').click();
+  await page.getByLabel('openBenefitsDrawer').selectOption('benefits updated');
+  const readChosen = () => page.frames()[1]?.evaluate(() => window.simulator?.chosenAnswers);
+  expect(await readChosen()).toEqual({ openBenefitsDrawer: 'benefits updated' });
+  await page.reload();
+  await expect(phone.getByTestId('username-input')).toBeVisible();
+  expect(await readChosen()).toEqual({ openBenefitsDrawer: 'benefits updated' });
+});

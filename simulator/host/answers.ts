@@ -1,23 +1,13 @@
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import type { Credentials } from '@bridge/repositories/auth';
 import { type CastName, cast } from '../cast';
+import { createChosenAnswers } from './answerChoices';
 import type { SimulatedHost } from './createHost';
 
 const signIn = (host: SimulatedHost, { username, password }: Credentials) => {
   const name = (Object.keys(cast) as CastName[]).find((key) => cast[key].username === username);
   if (!name || cast[name].password !== password) throw new Error('Wrong credentials');
   host.signIn(name);
-};
-
-/** The host talks to the gateway itself, so that the next read shows the delivery as active. */
-const unskip = async (host: SimulatedHost, week: string) => {
-  const { baseUrl } = host.state.repositories.appConfig as AppConfig;
-  const change = { customer: host.state.customer, state: 'UPCOMING' };
-  const { ok } = await fetch(`${baseUrl}/simulator/deliveries/${week}`, {
-    method: 'PUT',
-    body: JSON.stringify(change),
-  });
-  return { result: ok ? 'DeliveryUnskipped' : 'Cancelled' };
 };
 
 const pushAll = (host: SimulatedHost) => {
@@ -41,15 +31,10 @@ export const createAnswers = (host: SimulatedHost): Record<string, ((argument: n
   updateRefreshAuthToken: () => host.refreshToken(),
   updatePlan: (plan: object) => host.push('plan', plan),
 
-  openEditDeliveryDrawer: () => ({ result: 'Cancelled', isOneOff: false }),
-  openEditDeliveryMainDrawer: () => ({ result: 'Cancelled' }),
-  unskipDelivery: ({ week }: { week: string }) => unskip(host, week),
-  openCookingStepsScreen: () => ({ isRated: false }),
-  openBenefitsDrawer: () => ({ result: 'DrawerClosed' }),
+  ...createChosenAnswers(host),
 
   optInToLoyaltyProgram: () => host.push('loyaltyProgramState', { loyaltyProgramState: 'loyaltyUser' }),
   closeLoyaltyOptIn: () => host.unmount(),
-  requestPushNotificationPermission: () => host.emit('pushNotificationPermissionStatusChanged', { status: 'granted' }),
   deleteSalesforceInboxMessages: (ids: string[]) =>
     host.updateInbox((messages) => messages.filter(({ id }) => !ids.includes(id))),
   readAllSalesforceInboxMessages: () =>

@@ -67,6 +67,8 @@ export const createHost = (options: HostOptions = {}) => {
     /** Feature flags and remote content by key. */
     flags: {} as Record<string, boolean>,
     content: {} as Record<string, unknown>,
+    /** By event, the name of its answer in `answerChoices`. */
+    chosenAnswers: {} as Record<string, string>,
     answers: new Map<string, unknown>(),
     storage: createLocalStorageModule(storage),
     link,
@@ -99,6 +101,10 @@ export const createHost = (options: HostOptions = {}) => {
       if (record) host.emit('setRepository', { repository, data: JSON.stringify(record) });
     },
 
+    /** Chooses one of an event's entries in `answerChoices`. */
+    chooseAnswer: (event: string, name: string) => {
+      host.chosenAnswers[event] = name;
+    },
     /** Fixes the answer of an event; a function gets the event's argument and may throw or never settle. */
     answer: (event: string, answer: unknown) => void host.answers.set(event, answer),
     silence: (event: string) => host.answer(event, () => new Promise(() => undefined)),
@@ -137,7 +143,7 @@ export const createHost = (options: HostOptions = {}) => {
     /** As it was created, but for its storage: that outlives a launch. */
     reset: () => {
       Object.assign(state, createState());
-      Object.assign(host, { flags: {}, content: {}, link });
+      Object.assign(host, { flags: {}, content: {}, chosenAnswers: {}, link });
       host.answers.clear();
       host.events.length = 0;
       host.tracked.length = 0;

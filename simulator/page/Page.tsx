@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type PhoneParameters, readParameters, writeParameters } from '../phone/parameters';
 import type { PhoneSimulator } from '../phone/start';
+import { AnswerPanel } from './AnswerPanel';
 import { EventList } from './EventList';
 import { FeaturePanel } from './FeaturePanel';
 import { GatewayPanel } from './GatewayPanel';
@@ -62,6 +63,7 @@ export const Page = () => {
         <h1>Simulator</h1>
         <HostPanel choices={choices} roots={simulator?.roots ?? [choices.root]} onChoose={choose} />
         <EventList simulator={simulator} />
+        <AnswerPanel simulator={simulator} />
         <FeaturePanel onChange={restart} />
         <GatewayPanel customer={choices.customer} />
       </section>

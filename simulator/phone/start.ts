@@ -35,6 +35,7 @@ const host = createHost({
 });
 Object.assign(host.flags, readKept('flags'));
 Object.assign(host.content, readKept('content'));
+Object.assign(host.chosenAnswers, readKept('answers'));
 installHost(host);
 imageService.address = location.origin;
 supplyFonts();

@@ -1,0 +1,55 @@
+import type { AppConfig } from '@bridge/repositories/appConfig';
+import { dateInWeek } from '../gateway/weeks';
+import type { SimulatedHost } from './createHost';
+
+type Answer = (host: SimulatedHost, argument: { week: string }) => unknown;
+
+const THURSDAY = 4;
+
+/** The host talks to the gateway itself, so that the next read shows the delivery as it has become. */
+const changeDelivery =
+  (answer: { result: string }, getChange: (week: string) => { state?: string; date?: string }): Answer =>
+  async (host, { week }) => {
+    const { baseUrl } = host.state.repositories.appConfig as AppConfig;
+    const body = JSON.stringify({ customer: host.state.customer, ...getChange(week) });
+    const { ok } = await fetch(`${baseUrl}/simulator/deliveries/${week}`, { method: 'PUT', body });
+    return ok ? answer : { result: 'Cancelled' };
+  };
+
+const unskip = changeDelivery({ result: 'DeliveryUnskipped' }, () => ({ state: 'UPCOMING' }));
+const skip = changeDelivery({ result: 'DeliverySkipped' }, () => ({ state: 'PAUSED' }));
+const reschedule = changeDelivery({ result: 'DeliveryRescheduled', isOneOff: true } as { result: string }, (week) => ({
+  date: dateInWeek(week, THURSDAY),
+}));
+
+const tellPushPermission =
+  (status: string): Answer =>
+  (host) =>
+    host.emit('pushNotificationPermissionStatusChanged', { status });
+
+/** What the host can do at an event: the simulator's page offers each list, and its first entry counts until then. */
+export const answerChoices: Record<string, Record<string, Answer>> = {
+  openEditDeliveryDrawer: { cancelled: () => ({ result: 'Cancelled', isOneOff: false }), rescheduled: reschedule },
+  openEditDeliveryMainDrawer: { cancelled: () => ({ result: 'Cancelled' }), rescheduled: reschedule, skipped: skip },
+  unskipDelivery: { unskipped: unskip, cancelled: () => ({ result: 'Cancelled' }) },
+  openBenefitsDrawer: {
+    closed: () => ({ result: 'DrawerClosed' }),
+    'benefits updated': () => ({ result: 'BenefitsUpdated' }),
+    'delivery unskipped': unskip,
+    'to a category': () => ({ result: 'NavigateToCategory' }),
+  },
+  openCookingStepsScreen: { 'not rated': () => ({ isRated: false }), rated: () => ({ isRated: true }) },
+  requestPushNotificationPermission: { granted: tellPushPermission('granted'), denied: tellPushPermission('denied') },
+};
+
+/** Answers each of these events as chosen at that moment. */
+export const createChosenAnswers = (host: SimulatedHost) =>
+  Object.fromEntries(
+    Object.entries(answerChoices).map(([event, choices]) => [
+      event,
+      (argument: { week: string }) => {
+        const answer = choices[host.chosenAnswers[event] ?? ''] ?? Object.values(choices)[0];
+        return answer?.(host, argument);
+      },
+    ]),
+  );
