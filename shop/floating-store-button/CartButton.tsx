@@ -1,0 +1,41 @@
+import { Badge, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { Pressable, View } from 'react-native';
+import { stylesConfig } from './CartButton.styles';
+
+interface Props {
+  /** How many things are in the box. */
+  count: number;
+  /** Makes the button fill the row. */
+  text?: string;
+  onPress: () => void;
+}
+
+export const CartButton = ({ count, text, onPress }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+
+  return (
+    <Pressable
+      testID="cart-icon"
+      accessibilityRole="button"
+      accessibilityLabel={text ?? 'Cart'}
+      accessibilityHint="Go to cart"
+      accessibilityValue={count > 0 ? { text: String(count) } : undefined}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        text !== undefined && styles.button_fullWidth,
+        pressed && styles.button_pressed,
+      ]}
+    >
+      <View style={styles.icon} aria-hidden>
+        <Icon icon="CartOutline24" altText="Cart" color="alias.color.button.foreground.secondary.default" />
+        {count > 0 && <Badge content={String(count)} size="xs" variant="positive" containerStyle={styles.badge} />}
+      </View>
+      {text !== undefined && (
+        <Text type="body-md-bold" numberOfLines={1} style={styles.text} testID="review-order-text">
+          {text}
+        </Text>
+      )}
+    </Pressable>
+  );
+};

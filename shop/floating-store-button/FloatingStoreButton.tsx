@@ -1,0 +1,54 @@
+import { Button, useVantileStyles } from '@libs/design-system';
+import { View, type ViewProps } from 'react-native';
+import { CartButton } from './CartButton';
+import { stylesConfig } from './FloatingStoreButton.styles';
+import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonConfiguration';
+import { useFloatingStoreButtonData } from './useFloatingStoreButtonData';
+import { useToastAnchor } from './useToastAnchor';
+
+interface Props {
+  screen: FloatingStoreButtonScreen;
+  onLayout?: ViewProps['onLayout'];
+}
+
+/** The store's call to action: leads on from screen to screen until the week's box is done, or brings a skipped week back. */
+export const FloatingStoreButton = ({ screen, onLayout }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const toastAnchor = useToastAnchor();
+  const { showCartCTA, showOnlyCartCTA, ctaVariant, isFloating } = useFloatingStoreButtonConfiguration(screen);
+  const data = useFloatingStoreButtonData(screen);
+  const { ctaText, totalItemsInCart, isSkippedWeek, isExecutingPrimaryCTAOnPress } = data;
+  const hasOnlyCartButton = showOnlyCartCTA && !isSkippedWeek;
+
+  return (
+    <View
+      ref={toastAnchor}
+      onLayout={onLayout}
+      style={[styles.container, isFloating ? styles.container_floating : styles.container_docked]}
+    >
+      {showCartCTA && !isSkippedWeek && (
+        <CartButton
+          count={totalItemsInCart}
+          text={hasOnlyCartButton ? ctaText : undefined}
+          onPress={data.handleCartPress}
+        />
+      )}
+      {!hasOnlyCartButton && (
+        <View style={styles.primary}>
+          <Button
+            testID="primary-cta"
+            fullWidth
+            variant={isSkippedWeek ? 'primary' : ctaVariant}
+            appearance={isSkippedWeek ? 'negative' : 'brand'}
+            disabled={data.isCTADisabled || isExecutingPrimaryCTAOnPress}
+            loading={isExecutingPrimaryCTAOnPress}
+            onPress={data.handlePrimaryCTAPress}
+          >
+            {ctaText}
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+};

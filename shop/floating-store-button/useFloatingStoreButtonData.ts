@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useStoreNavigation } from '../navigation/useStoreNavigation';
+import { useMealSelection } from '../selection/useMealSelection';
+import { isSelectedWeekSkipped } from '../storefront/isSelectedWeekSkipped';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { isUpsellInStack } from './routesBelow';
+import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import { useFloatingStoreButtonAnalytics } from './useFloatingStoreButtonAnalytics';
+import { useFloatingStoreButtonNavigation } from './useFloatingStoreButtonNavigation';
+import { useFloatingStoreButtonState } from './useFloatingStoreButtonState';
+
+/** Everything that the button shows and does on a screen. */
+export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen) => {
+  const navigation = useStoreNavigation();
+  const selectedWeekId = useStorefrontStore((state) => state.selectedWeekId);
+  const isSkippedWeek = useStorefrontStore(isSelectedWeekSkipped);
+  const seamlessDowngraded = useMealSelection((state) => state.seamlessDowngraded);
+  // How the customer came to this screen doesn't change while it is open.
+  const [hasVisitedUpsell] = useState(() => isUpsellInStack(navigation.getState()));
+
+  const state = useFloatingStoreButtonState({ screen, isSkippedWeek, hasVisitedUpsell });
+  const { trackCTAClick, trackOrderSummaryMainCtaClicked } = useFloatingStoreButtonAnalytics(screen, selectedWeekId);
+  const { handlePrimaryCTAPress, handleCartPress, isExecutingPrimaryCTAOnPress } = useFloatingStoreButtonNavigation({
+    screen,
+    selectedWeekId,
+    isSkippedWeek,
+    seamlessDowngraded,
+    hasVisitedUpsell,
+    trackOrderSummaryMainCtaClicked,
+  });
+
+  return {
+    ...state,
+    isSkippedWeek,
+    selectedWeekId,
+    isExecutingPrimaryCTAOnPress,
+    handleCartPress,
+    handlePrimaryCTAPress: () => {
+      trackCTAClick(useMealSelection.getState().wasSelectionChanged);
+      return handlePrimaryCTAPress();
+    },
+  };
+};

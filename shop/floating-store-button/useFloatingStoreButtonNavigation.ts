@@ -1,0 +1,86 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useRoute } from '@react-navigation/native';
+import { returnToStorefront } from '../navigation/returnToStorefront';
+import { useStoreNavigation } from '../navigation/useStoreNavigation';
+import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
+import { seamlessInterception } from '../selection/interceptions';
+import { getPreviousRouteName } from './routesBelow';
+import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import { useFinishMealSelection } from './useFinishMealSelection';
+import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonConfiguration';
+import { useIsUpsellingEnabled } from './useIsUpsellingEnabled';
+import { useUnskipWeek } from './useUnskipWeek';
+
+interface Options {
+  screen: FloatingStoreButtonScreen;
+  selectedWeekId?: string;
+  isSkippedWeek: boolean;
+  /** The last save took a smaller box, to which the customer has not agreed yet. */
+  seamlessDowngraded: boolean;
+  hasVisitedUpsell: boolean;
+  trackOrderSummaryMainCtaClicked: (previousRoute?: string) => void;
+}
+
+/** Where the presses lead. */
+export const useFloatingStoreButtonNavigation = ({
+  screen,
+  selectedWeekId,
+  isSkippedWeek,
+  seamlessDowngraded,
+  hasVisitedUpsell,
+  trackOrderSummaryMainCtaClicked,
+}: Options) => {
+  const navigation = useStoreNavigation();
+  const { key } = useRoute();
+  const { data: planId } = PlanDataAccess.queries.usePlanId();
+  const { showCartCTA, showOnlyCartCTA } = useFloatingStoreButtonConfiguration(screen);
+  const isUpsellingEnabled = useIsUpsellingEnabled();
+  const { navigateToUpsell } = useUpsellNavigation();
+  const finish = useFinishMealSelection(selectedWeekId);
+
+  const handleCartPress = () => {
+    if (!planId || !selectedWeekId || !showCartCTA) return;
+    navigation.navigate(StoreStackRoutes.Cart, { planId, deliveryId: selectedWeekId });
+  };
+  const { unskipWeek, isUnskipping } = useUnskipWeek({ weekId: selectedWeekId, onViewCart: handleCartPress });
+
+  const navigateToStorefrontCallback = () => returnToStorefront(navigation, { selectedWeek: selectedWeekId });
+
+  const agreesToSmallerBox = () =>
+    seamlessInterception(seamlessDowngraded).then(
+      () => true,
+      () => false,
+    );
+
+  const leaveStorefront = async () => {
+    if (!(await agreesToSmallerBox())) return;
+    if (!isUpsellingEnabled) finish();
+    else if (selectedWeekId) navigateToUpsell({ weekId: selectedWeekId });
+  };
+
+  const leaveCart = async () => {
+    trackOrderSummaryMainCtaClicked(getPreviousRouteName(navigation.getState(), key));
+    if (hasVisitedUpsell) return finish();
+    if (!(await agreesToSmallerBox())) return navigateToStorefrontCallback();
+    if (!isUpsellingEnabled) return finish();
+    if (!selectedWeekId) return;
+    // The cart lies behind the customer: the way back from the add-ons leads to what was below it.
+    if (navigation.canGoBack()) navigation.goBack();
+    navigateToUpsell({ weekId: selectedWeekId });
+  };
+
+  const handlePrimaryCTAPress = () => {
+    if (isSkippedWeek) return unskipWeek();
+    if (screen === StoreStackRoutes.Storefront) return leaveStorefront();
+    if (screen === StoreStackRoutes.Cart) return leaveCart();
+    if (screen === StoreStackRoutes.Upsell) return showOnlyCartCTA ? handleCartPress() : finish();
+  };
+
+  return {
+    handlePrimaryCTAPress,
+    handleCartPress,
+    navigateToStorefrontCallback,
+    isExecutingPrimaryCTAOnPress: isUnskipping,
+  };
+};

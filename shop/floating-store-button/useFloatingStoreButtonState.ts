@@ -1,0 +1,37 @@
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useMealSelection } from '../selection/useMealSelection';
+import { useMealSelectionInfo } from '../selection/useMealSelectionInfo';
+import { getCallToAction } from './getCallToAction';
+import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import { useHasItemCountChanged } from './useHasItemCountChanged';
+import { useIsUpsellingEnabled } from './useIsUpsellingEnabled';
+
+interface Options {
+  screen: FloatingStoreButtonScreen;
+  isSkippedWeek: boolean;
+  hasVisitedUpsell: boolean;
+}
+
+/** What the button says, and whether it may be pressed. */
+export const useFloatingStoreButtonState = ({ screen, isSkippedWeek, hasVisitedUpsell }: Options) => {
+  const { translateRaw } = useT9n('store');
+  const isReadyToEat = useIsReadyToEat();
+  const isUpsellingEnabled = useIsUpsellingEnabled();
+  const isSaving = useMealSelection((state) => state.isSaving);
+  const info = useMealSelectionInfo();
+
+  const isBelowMinimum = info?.isBelowMinimum ?? false;
+  const totalItemsInCart = info ? info.totalMealKitItemsSize + info.totalAddonsItemsSize : 0;
+  const { key, params } = getCallToAction({
+    screen,
+    isSkippedWeek,
+    isBelowMinimum,
+    mealsNeededToReachMinimum: info?.mealsNeededToReachMinimum ?? 0,
+    isUpsellNext: isUpsellingEnabled && !hasVisitedUpsell,
+    isReadyToEat,
+    hasItemCountChanged: useHasItemCountChanged(totalItemsInCart),
+  });
+
+  return { ctaText: translateRaw(key, params), isCTADisabled: isBelowMinimum || isSaving, totalItemsInCart };
+};
