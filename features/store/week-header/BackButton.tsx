@@ -1,0 +1,29 @@
+import { Icon, useVantileStyles } from '@libs/design-system';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { Pressable } from 'react-native';
+import { singleWeekHeaderStylesConfig } from './SingleWeekHeader.styles';
+
+interface Props {
+  onPress: () => void;
+}
+
+/** Waits for a running save, so that the home screens show what was chosen last. */
+export const BackButton = ({ onPress }: Props) => {
+  const styles = useVantileStyles(singleWeekHeaderStylesConfig);
+  const isSaving = useMealSelection((state) => state.isSaving);
+
+  return (
+    <Pressable
+      testID="back-button"
+      accessibilityRole="button"
+      accessibilityLabel="Back Button"
+      accessibilityHint="Go back to the previous screen"
+      accessibilityState={{ disabled: isSaving }}
+      disabled={isSaving}
+      onPress={onPress}
+      style={[styles.backButton, isSaving && styles.backButton_disabled]}
+    >
+      <Icon icon="ChevronLeftOutline24" altText="Back Button" color="alias.color.neutral.foreground.inverse" />
+    </Pressable>
+  );
+};

@@ -1,0 +1,38 @@
+import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
+import { usePreventRemove } from '@react-navigation/native';
+import { useDiscardModalStore } from '@shop/selection/useDiscardModalStore';
+import { useMealSelectionInfo } from '@shop/selection/useMealSelectionInfo';
+import { useEffect, useRef } from 'react';
+
+interface Request {
+  /** Leaves the week's selection behind. */
+  navigate: () => void;
+  /** Runs before the dialog opens. */
+  onShow?: () => void;
+}
+
+/**
+ * Keeps a customer whose box is too small from leaving it unawares: the question is asked instead, also of one who
+ * swipes back, and when the host asks for it. The customer then tries again.
+ */
+export const useDiscardSelection = () => {
+  const isBelowMinimum = useMealSelectionInfo()?.isBelowMinimum ?? false;
+  const show = useDiscardModalStore((state) => state.show);
+  const { data: requestedAt = 0 } = NavigationBarDataAccess.queries.useDiscardSelectionDialogState();
+  const lastRequestedAt = useRef(0);
+
+  usePreventRemove(isBelowMinimum, show);
+
+  useEffect(() => {
+    const isNewRequest = requestedAt > lastRequestedAt.current;
+    lastRequestedAt.current = requestedAt;
+    if (isNewRequest && isBelowMinimum) show();
+  }, [requestedAt, isBelowMinimum, show]);
+
+  return ({ navigate, onShow }: Request) => {
+    if (isBelowMinimum) {
+      onShow?.();
+      show();
+    } else navigate();
+  };
+};

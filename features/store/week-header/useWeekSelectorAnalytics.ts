@@ -1,0 +1,21 @@
+import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import type { WeekItem } from '@shop/storefront/WeekItem';
+
+/** Words that the event's label still carries for values which nobody fills in. */
+const PLACEHOLDERS = ['[personal_cutoff_date]', '[ultimate_cutoff_date]', '[meal_choice]', '[entry_point]'];
+
+export const useWeekSelectorAnalytics = () => {
+  const trackEvent = useShoppingEvent();
+
+  const trackWeekPress = ({ deliveryState, isEditable, id, cutOffDate }: WeekItem) =>
+    trackEvent(
+      {
+        eventName: 'Navigation_WeekChoiceClick',
+        eventCategory: 'weekChoice',
+        eventAction: 'selectWeek|click',
+        eventLabel: [deliveryState, isEditable, id, cutOffDate, ...PLACEHOLDERS].join('|'),
+      },
+      { personal_cutoff_date: cutOffDate },
+    );
+  return { trackWeekPress };
+};
