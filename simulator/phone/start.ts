@@ -6,6 +6,7 @@ import { getCastMember } from '../cast';
 import { supplyFonts } from '../fonts/supplyFonts';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
+import { remoteContent } from '../host/remoteContent';
 import { readKept } from './kept';
 import { readParameters } from './parameters';
 
@@ -34,7 +35,7 @@ const host = createHost({
   unmount: () => mounted?.unmount(),
 });
 Object.assign(host.flags, readKept('flags'));
-Object.assign(host.content, readKept('content'));
+Object.assign(host.content, remoteContent, readKept('content'));
 Object.assign(host.chosenAnswers, readKept('answers'));
 installHost(host);
 imageService.address = location.origin;
