@@ -23,9 +23,7 @@ export const SubscriptionContent = ({ heading, description, legalInfo, primary, 
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={styles.content}>
-      <Text type="headline-md" accessibilityRole="header">
-        {heading}
-      </Text>
+      <Text type="headline-md">{heading}</Text>
       <Text type="body-md-regular">{description}</Text>
       {children}
       <Text type="body-xs-regular">{legalInfo}</Text>

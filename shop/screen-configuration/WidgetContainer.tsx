@@ -1,0 +1,37 @@
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import type { ScreenWidget } from './getScreenConfiguration';
+import { MerchandisingWidget } from './widgets/MerchandisingWidget';
+import { PromotionPageHeader } from './widgets/PromotionPageHeader';
+import { readText } from './widgets/readText';
+
+interface Props {
+  widget: ScreenWidget;
+}
+
+/** One widget that the server placed on a screen. A kind that this version doesn't know takes no space. */
+export const WidgetContainer = ({ widget }: Props) => {
+  switch (widget.displayType) {
+    case 'merchandising-widget':
+      return <WeekMerchandisingWidget widget={widget} />;
+    case 'promotion-header-widget': {
+      const { title, imageUrl, description } = widget.content;
+      return (
+        <PromotionPageHeader
+          title={readText(title)}
+          heroImage={readText(imageUrl)}
+          description={readText(description)}
+        />
+      );
+    }
+    default:
+      return null;
+  }
+};
+
+/** The card leads to what can be added to a box, so it appears once plan and week are known. */
+const WeekMerchandisingWidget = ({ widget }: Props) => {
+  const { data: planId } = PlanDataAccess.queries.usePlanId();
+  const deliveryId = useStorefrontStore(({ selectedWeekId }) => selectedWeekId);
+  return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
+};

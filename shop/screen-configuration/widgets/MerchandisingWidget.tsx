@@ -1,0 +1,73 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import { TracingProvider } from '@libs/observability/TracingProvider';
+import { Pressable, View } from 'react-native';
+import { useStoreNavigation } from '../../navigation/useStoreNavigation';
+import { ImageCloudinary } from '../../product-card/ImageCloudinary';
+import type { ScreenWidget } from '../getScreenConfiguration';
+import { stylesConfig } from './MerchandisingWidget.styles';
+import { readText } from './readText';
+
+const WIDGET_SOURCE = 'merchandising-widget';
+const ARROW_ICON = { icon: 'ArrowRightOutline24', altText: 'View details' } as const;
+const IMAGE_HEIGHT = 200;
+
+interface Props {
+  widget: ScreenWidget;
+  planId: string;
+  /** The week of the delivery. */
+  deliveryId: string;
+}
+
+/** A banner that opens a promotion page. */
+export const MerchandisingWidget = ({ widget: { content }, planId, deliveryId }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const navigation = useStoreNavigation();
+  const title = readText(content.title);
+
+  const openPromotion = () =>
+    navigation.navigate(StoreStackRoutes.Promotion, {
+      planId,
+      deliveryId,
+      widgetSource: WIDGET_SOURCE,
+      categorySlug: readText(content.categorySlug),
+    });
+
+  return (
+    <TracingProvider
+      moduleType="component"
+      moduleName="MerchandisingWidget"
+      squad="delivery-satisfaction"
+      attributes={{ scope: 'widgets', planId, week: deliveryId }}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`View details for ${title}`}
+        onPress={openPromotion}
+        style={styles.card}
+        testID="merchandising-widget"
+      >
+        <ImageCloudinary
+          source={{ uri: readText(content.imageUrl) }}
+          width="auto"
+          height={IMAGE_HEIGHT}
+          alt={title}
+          style={styles.image}
+        />
+        <View style={styles.band}>
+          <Text type="headline-lg" accessible={false} accessibilityRole="text" style={styles.title}>
+            {title}
+          </Text>
+          <View style={styles.row}>
+            <Text type="body-md-regular" accessible={false} style={styles.subtitle}>
+              {readText(content.subtitle)}
+            </Text>
+            <View style={styles.arrow}>
+              <Icon {...ARROW_ICON} color="global.color.gray.800" />
+            </View>
+          </View>
+        </View>
+      </Pressable>
+    </TracingProvider>
+  );
+};
