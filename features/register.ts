@@ -1,2 +1,3 @@
 // Each feature registers its roots; what a root shows is loaded when the host mounts it.
+import './product-card-variants/register';
 import './test-playground/register';

@@ -36,11 +36,13 @@ export const Price = ({
   const { translateRaw } = useT9n('recipe-detail');
   const formatCurrency = useFormatCurrency();
 
-  const isFreeByDiscount = price === 0 && strikethroughPrice > 0 && discountPercentage === 100;
+  // The gateway names the price before a discount even where there is none.
+  const hasOldPrice = strikethroughPrice > price;
+  const isFreeByDiscount = price === 0 && hasOldPrice && discountPercentage === 100;
   if (price <= 0 && !isFreeByDiscount && !shouldShowFreePrice) return null;
 
   const unitText = isPerServing ? translateRaw('recipe-detail.price-unit') : unit;
-  const saysFree = shouldShowFreePrice && price === 0 && strikethroughPrice !== 0;
+  const saysFree = shouldShowFreePrice && price === 0 && hasOldPrice;
 
   return (
     <View style={horizontal ? styles.row : styles.column} testID={testID}>
@@ -49,7 +51,7 @@ export const Price = ({
           {...look}
           isAddOn={isAddOn}
           price={saysFree ? translateRaw('recipe-detail.label.free') : formatCurrency(price)}
-          strikethroughPrice={strikethroughPrice > 0 ? formatCurrency(strikethroughPrice) : undefined}
+          strikethroughPrice={hasOldPrice ? formatCurrency(strikethroughPrice) : undefined}
         />
         {discountPercentage > 0 && (
           <DiscountBadge discountPercentage={discountPercentage} isFree={isFreeByDiscount} isAddOn={isAddOn} />

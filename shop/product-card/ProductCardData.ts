@@ -23,3 +23,13 @@ export type ProductCardData =
       handleAction: (action: CardAction) => void;
     }
   | { variant: 'LOADING'; size: ProductCardSize; animate?: boolean };
+
+/** What the cards of a product take, whatever the size and whether the box comes. */
+export type ProductCardProps = Omit<Extract<ProductCardData, { variant: 'EDIT' | 'SKIPPED' }>, 'variant'>;
+
+/** What tells them how prices are shown. */
+export interface BrandProps {
+  isReadyToEat: boolean;
+  /** Shows the price of the whole line also where brand and product ask for that of a serving. */
+  showTotalPrice?: boolean;
+}

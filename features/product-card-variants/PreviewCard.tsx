@@ -1,0 +1,31 @@
+import { BrandCategory } from '@bridge/brands';
+import type { ShoppableProductCardFragment } from '@graphql';
+import { Edit } from '@shop/product-card/Edit';
+import type { CardAction } from '@shop/product-card/ProductCardData';
+import { Skipped } from '@shop/product-card/Skipped';
+import type { CardParameters } from './cardParameters';
+import { useCachedProduct } from './useCachedProduct';
+import { withOptions } from './withOptions';
+
+const handleAction = (action: CardAction) => console.debug('Card action:', action);
+
+interface Props {
+  item: ShoppableProductCardFragment;
+  parameters: CardParameters;
+}
+
+export const PreviewCard = ({ item, parameters }: Props) => {
+  const { variant, size, brandCategory, customizationAndPairing, showTotalPrice } = parameters;
+  const data = { ...item, product: useCachedProduct(item.product) };
+  const card = {
+    size,
+    handleAction,
+    isReadyToEat: brandCategory === BrandCategory.RTE,
+    showTotalPrice: showTotalPrice || undefined,
+  };
+  return variant === 'SKIPPED' ? (
+    <Skipped {...card} data={data} />
+  ) : (
+    <Edit {...card} data={withOptions(data, customizationAndPairing)} />
+  );
+};

@@ -1,0 +1,5 @@
+export enum ProductCardVariantsStackRoutes {
+  CardVariants = 'CardVariants',
+}
+
+export type ProductCardVariantsStackParamsList = Record<ProductCardVariantsStackRoutes, object | undefined>;

@@ -1,0 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+
+/** Reads the screen that is shown when an event happens, so that nothing redraws when the customer goes to another. */
+export const useGetRouteName = () => {
+  const navigation = use(NavigationContext);
+  return (): string | undefined => {
+    const state = navigation?.getState();
+    return state?.routes[state.index]?.name;
+  };
+};

@@ -1,0 +1,48 @@
+import { assertNever } from '@app/typing/assertNever';
+import { useShallow } from 'zustand/react/shallow';
+import { useMealSelection } from '../selection/useMealSelection';
+import type { EditCardProps } from './EditCardProps';
+import { getShowTotalPrice } from './getShowTotalPrice';
+import { EditLargeCard } from './large/EditLargeCard';
+import { openProductDetails } from './openProductDetails';
+import type { BrandProps, ProductCardProps } from './ProductCardData';
+import { getProductIds, getSelectedItem } from './selection/getSelectedItem';
+import { selectCard, selectPairingIds } from './selection/selectCard';
+import { EditSmallCard } from './small/EditSmallCard';
+import { useProductLabel } from './useProductLabel';
+
+/** The card of a product that can be put into the week's box. It redraws when something changes that it shows. */
+export const Edit = ({ size, data, handleAction, isReadyToEat, showTotalPrice }: ProductCardProps & BrandProps) => {
+  const productIds = getProductIds(data);
+  const { selectedId, quantity, productSku, isSoldOut, numberOfServings, ...price } = useMealSelection(
+    useShallow((state) => selectCard(state, data, productIds, { isReadyToEat, showTotalPrice })),
+  );
+  const item = getSelectedItem(data, selectedId ? { id: selectedId, quantity } : undefined);
+  const pairingIds = useMealSelection(useShallow((state) => selectPairingIds(state, item.id)));
+  const showImageDimmed = isSoldOut && quantity === 0;
+  const label = useProductLabel(item.product.label, showImageDimmed);
+
+  const card: EditCardProps = {
+    data: item,
+    productIds,
+    pairingIds,
+    quantity,
+    productSku,
+    price,
+    numberOfServings,
+    label,
+    showImageDimmed,
+    isReadyToEat,
+    showTotalPrice: showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
+    isSubscribable: item.isAddon && item.isSubscribable,
+    openProductDetails: () => openProductDetails(handleAction, item.id),
+  };
+  switch (size) {
+    case 'large':
+      return <EditLargeCard {...card} />;
+    case 'small':
+      return <EditSmallCard {...card} />;
+    default:
+      return assertNever(size);
+  }
+};

@@ -1,0 +1,38 @@
+import fallback from '@assets/recipe/placeholder.webp';
+import { useVantileStyles } from '@libs/design-system';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { stylesConfig } from './Image.styles';
+import { ImageCloudinary } from './ImageCloudinary';
+
+interface Props {
+  /** The address of the picture. */
+  image?: string | null;
+  /** What it shows. */
+  name: string;
+  /** Without a width it fills its parent's. */
+  size?: { width?: number; height?: number };
+  /** Lets it step back, as of a product that can't be had. */
+  dimmed?: boolean;
+  /** Corners, for the frame and the picture alike. */
+  style?: StyleProp<ViewStyle & ImageStyle>;
+}
+
+/** The picture of a product, or a laid table where there is none. */
+export const Image = ({ image, name, size: { width, height } = {}, dimmed = false, style }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const own = StyleSheet.flatten(style);
+
+  return (
+    <View style={[styles.frame, { width, height }, own]}>
+      <ImageCloudinary
+        width={width ?? 'auto'}
+        height={height}
+        alt={name}
+        source={{ uri: image ?? '', width, height }}
+        fallbackSource={fallback}
+        resizeMode="cover"
+        style={[dimmed && styles.dimmed, own]}
+      />
+    </View>
+  );
+};

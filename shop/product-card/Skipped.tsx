@@ -1,0 +1,52 @@
+import { assertNever } from '@app/typing/assertNever';
+import { ShoppableProductState } from '@graphql';
+import { useShallow } from 'zustand/react/shallow';
+import { useMealSelection } from '../selection/useMealSelection';
+import { getProductSelectionPrice } from './getProductSelectionPrice';
+import { getShoppableProductQuickInfo } from './getShoppableProductQuickInfo';
+import { getShowTotalPrice } from './getShowTotalPrice';
+import { openProductDetails } from './openProductDetails';
+import type { BrandProps, ProductCardProps } from './ProductCardData';
+import { selectAvailability, selectNumberOfServings } from './selection/selectCard';
+import { SkippedLargeCard } from './skipped/SkippedLargeCard';
+import { SkippedSmallCard } from './skipped/SkippedSmallCard';
+import { useProductLabel } from './useProductLabel';
+
+/** The card of a product in a week without a box: to look at, not to buy. */
+export const Skipped = ({
+  size,
+  data,
+  handleAction,
+  isReadyToEat,
+  showTotalPrice = getShowTotalPrice(isReadyToEat, data),
+}: ProductCardProps & BrandProps) => {
+  const { id, isAddon, product } = data;
+  const { isSoldOut, numberOfServings, ...price } = useMealSelection(
+    useShallow((state) => ({
+      isSoldOut: selectAvailability(state, [id]) === ShoppableProductState.SoldOut,
+      numberOfServings: selectNumberOfServings(state),
+      ...getProductSelectionPrice(id, [], showTotalPrice, state.selection?.prices),
+    })),
+  );
+  const textType = size === 'large' ? 'body-sm-regular' : 'body-xs-regular';
+
+  const card = {
+    data,
+    price,
+    numberOfServings,
+    isReadyToEat,
+    showTotalPrice,
+    label: useProductLabel(product.label, isSoldOut),
+    showImageDimmed: isSoldOut,
+    quickInfoItems: isReadyToEat ? [] : getShoppableProductQuickInfo({ product, isAddon, textType }),
+    openProductDetails: () => openProductDetails(handleAction, id),
+  };
+  switch (size) {
+    case 'large':
+      return <SkippedLargeCard {...card} />;
+    case 'small':
+      return <SkippedSmallCard {...card} />;
+    default:
+      return assertNever(size);
+  }
+};

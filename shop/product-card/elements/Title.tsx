@@ -1,0 +1,41 @@
+import { Icon, Text, type TextType } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import type { Suffix } from '../getSuffixes';
+
+/** How many peppers each is drawn with, and what a screen reader says in their place. */
+const SUFFIXES = {
+  spicy: { peppers: ['first'], key: 'store.meal_card.accessibility.spice.level.1' },
+  'extra-spicy': { peppers: ['first', 'second'], key: 'store.meal_card.accessibility.spice.level.2' },
+} as const;
+
+interface Props {
+  /** The product's name. */
+  children: string;
+  type: TextType;
+  suffix?: readonly Suffix[];
+}
+
+export const Title = ({ children, type, suffix = [] }: Props) => {
+  const { translateRaw } = useT9n('store');
+  const spoken = [children, ...suffix.map((each) => translateRaw(SUFFIXES[each].key))].join(', ');
+
+  return (
+    <Text type={type} numberOfLines={2} accessibilityLabel={spoken}>
+      {children}
+      {suffix.map((each) => (
+        <Text key={each} type={type} accessible={false} aria-hidden>
+          {' '}
+          {SUFFIXES[each].peppers.map((pepper) => (
+            <Icon
+              key={pepper}
+              icon="PepperFilled16"
+              color="global.color.cherry.500"
+              altText={each}
+              accessible={false}
+            />
+          ))}
+        </Text>
+      ))}
+    </Text>
+  );
+};

@@ -1,0 +1,23 @@
+import { createStylesConfig } from '@libs/design-system';
+import { Z_INDEXES } from '../frame/zIndexes';
+
+/** As wide as the card. */
+export const LARGE_IMAGE = { height: 202 };
+
+export const stylesConfig = createStylesConfig({
+  container: {
+    backgroundColor: 'alias.color.neutral.background.default',
+    shadowColor: 'global.shadow.sm.shadowColor',
+    shadowOffset: 'global.shadow.sm.shadowOffset',
+    shadowOpacity: 'global.shadow.sm.shadowOpacity',
+    shadowRadius: 'global.shadow.sm.shadowRadius',
+    elevation: 'global.shadow.sm.elevation',
+  },
+  container_selected: {
+    borderWidth: 'global.borderWidth.xs',
+    borderColor: 'alias.color.neutral.border.darker',
+  },
+  image: { borderTopLeftRadius: 'global.borderRadius.md', borderTopRightRadius: 'global.borderRadius.md' },
+  texts: { gap: 'global.spacing.xxs' },
+  favorite: { position: 'absolute', zIndex: Z_INDEXES.favorite, top: 'global.spacing.xs', left: 'global.spacing.xs' },
+});

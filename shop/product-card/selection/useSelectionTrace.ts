@@ -1,0 +1,23 @@
+import { useCustomTrace } from '@libs/observability/useCustomTrace';
+import type { Attributes } from '@opentelemetry/api';
+import { useEffect, useRef } from 'react';
+
+const SELECT_PRODUCT_CUSTOM_TRACE_KEY = 'ui_interaction_select_product';
+
+/** Measures from a tap to the end of the save that it caused. */
+export const useSelectionTrace = (isSaving: boolean) => {
+  const [startTrace, endTrace] = useCustomTrace(SELECT_PRODUCT_CUSTOM_TRACE_KEY);
+  const isRunning = useRef(false);
+
+  useEffect(() => {
+    if (isSaving || !isRunning.current) return;
+    isRunning.current = false;
+    endTrace();
+  }, [isSaving, endTrace]);
+
+  return (attributes: Attributes) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    startTrace(attributes);
+  };
+};

@@ -1,0 +1,71 @@
+import { useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+import { Headline } from '../elements/Headline';
+import { Label } from '../elements/Label';
+import { QuickInfo } from '../elements/QuickInfo';
+import { Title } from '../elements/Title';
+import { Card } from '../frame/Card';
+import { CardButton } from '../frame/CardButton';
+import { getSpokenCard } from '../frame/getSpokenCard';
+import { getSuffixes } from '../getSuffixes';
+import { Image } from '../Image';
+import { Price } from '../Price';
+import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
+import { ProductTags } from '../tags/ProductTags';
+import { SKIPPED_CARD_LABEL, type SkippedCardProps } from './SkippedCardProps';
+import { SkippedFavoriteButton } from './SkippedFavoriteButton';
+import { stylesConfig } from './SkippedSmallCard.styles';
+
+export const SkippedSmallCard = ({
+  data,
+  label,
+  quickInfoItems,
+  showImageDimmed,
+  price,
+  isReadyToEat,
+  showTotalPrice,
+  openProductDetails,
+}: SkippedCardProps) => {
+  const card = useVantileStyles(cardStylesConfig);
+  const styles = useVantileStyles(stylesConfig);
+  const { product } = data;
+
+  return (
+    <Card style={card.container}>
+      <CardButton onPress={openProductDetails} accessibilityLabel={getSpokenCard(SKIPPED_CARD_LABEL, product, label)}>
+        <Card.Section>
+          <Card.HStack style={card.row}>
+            <Image
+              image={product.image}
+              name={product.name}
+              size={SMALL_IMAGE}
+              dimmed={showImageDimmed}
+              style={card.image}
+            />
+            <Card.VStack style={card.texts}>
+              <Card.HStack>
+                <Label label={label} />
+              </Card.HStack>
+              <View>
+                <Title type="headline-sm" suffix={getSuffixes(data)}>
+                  {product.name}
+                </Title>
+                <Headline headline={product.headline} type="body-xs-regular" />
+              </View>
+              <QuickInfo items={quickInfoItems} />
+              <ProductTags data={data} />
+              <Price
+                price={price.totalPrice}
+                strikethroughPrice={price.totalPriceBeforeDiscount}
+                discountPercentage={price.totalDiscountPercentage}
+                isPerServing={!showTotalPrice}
+                horizontal
+              />
+            </Card.VStack>
+          </Card.HStack>
+        </Card.Section>
+      </CardButton>
+      {isReadyToEat && <SkippedFavoriteButton product={product} style={styles.favorite} />}
+    </Card>
+  );
+};
