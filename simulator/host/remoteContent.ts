@@ -1,3 +1,11 @@
+const explain = (letter: string, reason: string) => ({
+  title: 'Climate score',
+  description: `<p>This recipe has <b>score ${letter}</b>: ${reason}</p>`,
+  url: 'https://www.tovalo.example/climate-scores',
+  url_title: 'How we work out our scores',
+  is_hidden: false,
+});
+
 /** The content with which the company runs its apps, by key. The simulator's page can replace each entry. */
 export const remoteContent: Record<string, unknown> = {
   tiravel_exposed_filter_cold_start: {
@@ -9,5 +17,12 @@ export const remoteContent: Record<string, unknown> = {
       { position: 5, type: 'main-protein', option: 'beef' },
       { position: 6, type: 'diet', option: 'high-protein' },
     ],
+  },
+  sustainability_nudge_content: {
+    climate: {
+      'climate-score-superstar': explain('A', 'it is among the kindest to the climate on this week’s menu.'),
+      'climate-score-good': explain('B', 'it causes more emissions than recipes with score A, but less than most.'),
+      'climate-score-fair': explain('C', 'other recipes on this week’s menu are kinder to the climate.'),
+    },
   },
 };

@@ -2,6 +2,7 @@ import { priceEntry } from '../cart/prices';
 import { getCart } from '../cart/savedCarts';
 import { categories, listAll, listCategory } from '../menu/categories';
 import { type FilterChoice, filterGroups, matchesFilters, sortEntries, sorting } from '../menu/filters';
+import { foods } from '../menu/foods';
 import { toSlug } from '../menu/meals';
 import { isMeal, type MealEntry, type Menu, type MenuEntry } from '../menu/menu';
 import { pictureUrl } from '../pictures/pictures';
@@ -22,15 +23,13 @@ interface CountArguments {
   filter?: { filter?: FilterChoice[] | null } | null;
 }
 
-const describeVariationIngredient = ({ variation }: MealEntry, { origin }: Viewer) =>
-  variation
-    ? {
-        name: variation.ingredient.name,
-        amount: variation.ingredient.amount * 2,
-        unit: variation.ingredient.unit,
-        image: pictureUrl(origin, `ingredients/${toSlug(variation.ingredient.name)}`),
-      }
-    : null;
+/** What the variations of a meal differ in comes first among its foods. */
+const describeMainIngredient = ({ meal: { foods: names } }: MealEntry, { origin }: Viewer) => {
+  const food = names[0] && foods[names[0]];
+  if (!food) return null;
+  const { name, amount, unit } = food;
+  return { name, amount: amount * 2, unit, image: pictureUrl(origin, `ingredients/${toSlug(name)}`) };
+};
 
 export const describeEntry = (menu: Menu, entry: MenuEntry, viewer: Viewer) => {
   const describe = (other: MenuEntry) => describeEntry(menu, other, viewer);
@@ -52,7 +51,7 @@ export const describeEntry = (menu: Menu, entry: MenuEntry, viewer: Viewer) => {
       ? {
           title: entry.variation?.title ?? 'As we like it',
           isDefault: !entry.variation,
-          ingredient: describeVariationIngredient(entry, viewer),
+          ingredient: describeMainIngredient(entry, viewer),
           group: { headline: 'Make it yours', variations: () => entry.variations.map(describe) },
         }
       : null,

@@ -83,7 +83,7 @@ const describeMeal = (meal: Meal, viewer: Viewer) => {
   return {
     __typename: 'MealkitProduct',
     ...describeCommon(meal, facts, viewer),
-    description: `<p>${meal.name} ${meal.headline}: <em>a plate for a good evening</em>, with ${facts.protein} g of protein in every serving.</p>`,
+    description: `<p>${meal.name} ${meal.headline}: <em>a plate for a good evening</em>, with ${facts.protein} g of protein in every serving.</p><p>Our cooks made it for weeknights: everything comes measured, most of it cooks side by side, and there is little to wash up.</p>`,
     promotion: null,
     difficulty: meal.minutes <= 30 ? 1 : 2,
     isAlcoholic: false,

@@ -19,6 +19,7 @@ export interface MealEntry extends Entry {
   meal: Meal;
   /** Set on a variation only. */
   variation?: Variation;
+  /** The others of its group: of a variation, that includes the meal itself. */
   variations: MealEntry[];
   pairings: ArticleEntry[];
 }
@@ -74,11 +75,15 @@ const createMenu = (week: string, readyToEat: boolean): Menu => {
   const meals = [...staples, ...shuffle(rotation, `${week}:${readyToEat}`).slice(0, ROTATING_MEALS)].map(
     (meal, index) => {
       if (readyToEat) return createMeal({ ...meal, minutes: READY_MEAL_MINUTES }, index + 1);
-      const variations = listVariations(meal).map((variation, position) => ({
+      const base = createMeal(meal, index + 1);
+      base.variations = listVariations(meal).map((variation, position) => ({
         ...createMeal(variation.meal, 100 + index * 10 + position),
         variation,
       }));
-      return { ...createMeal(meal, index + 1), variations };
+      for (const entry of base.variations) {
+        entry.variations = [base, ...base.variations.filter((other) => other !== entry)];
+      }
+      return base;
     },
   );
 
