@@ -1,5 +1,6 @@
 import { MAX_FONT_SCALE } from '@libs/design-system';
-import { Linking, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { openLink } from '../links/openLink';
 import type { TextBlock, TextRun } from './parseRichText';
 import type { TextFormat } from './textFormat';
 
@@ -21,10 +22,6 @@ const getRunStyle = (format: TextFormat, boldStyle: TextStyle): TextStyle => ({
   ...(format.color && { color: format.color }),
   textDecorationLine: getDecoration(format),
 });
-
-const openLink = (href: string) => {
-  Linking.openURL(href).catch((error) => console.error('Error opening link:', error));
-};
 
 const Run = ({ run: { text, format }, boldStyle }: { run: TextRun; boldStyle: TextStyle }) => {
   const { href } = format;
