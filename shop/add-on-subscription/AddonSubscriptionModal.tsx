@@ -1,4 +1,5 @@
 import { Drawer } from '@libs/design-system';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { SubscriptionQuestion } from './drawer/SubscriptionQuestion';
 import { useAddonSubscriptionModal } from './useAddonSubscriptionModal';
@@ -10,10 +11,11 @@ interface Props {
 
 /**
  * The drawer in which a customer subscribes to an add-on, changes how many come, skips it or cancels. Each screen mounts
- * one at most, and none over a screen that has one: all of them follow the same store.
+ * its own, as a device opens no sheet from a screen below another; all follow one store, and that in front opens.
  */
 export const AddonSubscriptionModal = ({ week }: Props) => {
-  const { isAddonSubscription: isOpen, productId, type, action, hide } = useAddonSubscriptionModal();
+  const { isAddonSubscription, productId, type, action, hide } = useAddonSubscriptionModal();
+  const isOpen = useIsFocused() && isAddonSubscription;
 
   // The last subject stays in sight while the drawer closes; each opening starts afresh.
   const [shown, setShown] = useState({ isOpen: false, opening: 0, productId, type, action });

@@ -1,6 +1,7 @@
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '../analytics/AnalyticsWrapper';
 import { EMPTY_VALUES } from '../analytics/analyticsValues';
+import { CustomizationDrawer } from '../customization-drawer/CustomizationDrawer';
 import { FiltersModal } from '../filters/FiltersModal';
 import { getCategoryPosition } from '../product-listing/getCategoryPosition';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
@@ -35,6 +36,7 @@ export const StoreModals = () => {
       <DiscardModal />
       <AgeVerificationModal />
       <UnskipConfirmationDrawer />
+      <CustomizationDrawer />
     </AnalyticsWrapper>
   );
 };

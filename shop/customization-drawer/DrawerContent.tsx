@@ -1,0 +1,44 @@
+import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Customization } from '@shop/product-details/customization/Customization';
+import { useErrorTexts } from '@shop/product-details/sections/useErrorTexts';
+import { ScreenState } from '@shop/screen-state/ScreenState';
+import { View } from 'react-native';
+import { stylesConfig } from './DrawerContent.styles';
+import { Item } from './Item';
+import { TrackCustomizationDrawerAnalyticsWrapper } from './TrackCustomizationDrawerAnalyticsWrapper';
+import type { CustomizationDrawerInfo } from './useCustomizationDrawerInfo';
+
+interface Props {
+  info: CustomizationDrawerInfo;
+  showServingSize: boolean;
+  loadingHeight: number;
+}
+
+export const DrawerContent = ({ info, showServingSize, loadingHeight }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('store');
+  const { title, message } = useErrorTexts();
+  const { state, productDetails } = info;
+
+  if (state === 'loading') return <ScreenState isLoading style={{ height: loadingHeight }} />;
+  if (!productDetails) return <ScreenState title={title} message={message} />;
+  return (
+    <TrackCustomizationDrawerAnalyticsWrapper>
+      <View style={styles.column}>
+        <Text type="headline-md">
+          {translateRaw('store.customizationAndPairingModal.title', undefined, 'Make it your own!')}
+        </Text>
+        <Item item={productDetails} />
+        <Customization
+          selectedCustomization={info.selectedCustomization}
+          setSelectedCustomization={info.setSelectedCustomization}
+          selectedPairing={info.selectedPairing}
+          setSelectedPairing={info.setSelectedPairing}
+          showSustainability={false}
+          showServingSize={showServingSize}
+        />
+      </View>
+    </TrackCustomizationDrawerAnalyticsWrapper>
+  );
+};

@@ -1,0 +1,13 @@
+import { Footer, type FooterProps } from '@shop/product-details/footer/Footer';
+import { useDrawerTracking } from './useDrawerTracking';
+
+export const TrackedFooter = (props: Omit<FooterProps, 'onMainCTAClick'>) => {
+  const { trackCustomizationDrawerCTAClick } = useDrawerTracking();
+  const { selectedCustomization, selectedPairing } = props;
+  return (
+    <Footer
+      {...props}
+      onMainCTAClick={() => trackCustomizationDrawerCTAClick(selectedCustomization, selectedPairing)}
+    />
+  );
+};

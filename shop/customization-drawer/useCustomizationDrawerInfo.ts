@@ -1,0 +1,17 @@
+import { getProductSelectionPrice } from '@shop/product-card/getProductSelectionPrice';
+import { getProductDetailsData } from '@shop/product-details/data/getProductDetailsData';
+import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
+
+/** The product that is being customised, with the customer's choice and what that costs. */
+export const useCustomizationDrawerInfo = (customizationId: string, deliveryId: string) => {
+  const { productData, prices, ...repository } = useProductDetailsRepository(customizationId, deliveryId, true);
+  const { selectedCustomization, selectedPairing } = repository;
+
+  return {
+    ...repository,
+    productDetails: getProductDetailsData(productData, customizationId, selectedCustomization),
+    productSelectionPriceInfo: getProductSelectionPrice(selectedCustomization, selectedPairing, false, prices),
+  };
+};
+
+export type CustomizationDrawerInfo = ReturnType<typeof useCustomizationDrawerInfo>;

@@ -1,0 +1,53 @@
+import { useScreenName } from '@app/navigation/useScreenName';
+import { SOURCE, TOP_LAYER } from '@shop/analytics/analyticsValues';
+import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { getBaseVariation } from '@shop/product-details/customization/baseVariation';
+import { useData } from '@shop/product-details/data/DataProvider';
+import { getFoodItemType } from '@shop/product-details/sections/useRecipePreviewTracking';
+import { describeChoice } from './describeChoice';
+
+const CATEGORY = 'CustomizationDrawer';
+
+export const useDrawerTracking = () => {
+  const { productDetails, subscriptionId, deliveryId } = useData();
+  const screenName = useScreenName();
+  const sendEvent = useShoppingEvent();
+
+  const recipeId = productDetails?.product.id ?? '';
+  const base = getBaseVariation(productDetails?.customization);
+  const product = {
+    food_item_type: getFoodItemType(productDetails),
+    top_layer: TOP_LAYER.PRODUCT_CUSTOMIZATION,
+  };
+
+  const send = (name: string, action: string, parameters: object) => {
+    const eventAction = `${CATEGORY}|${action}`;
+    const eventLabel = [subscriptionId, deliveryId, recipeId].join('|');
+    sendEvent(
+      { eventName: `SelectMeals_${CATEGORY}${name}`, eventCategory: CATEGORY, eventAction, eventLabel, screenName },
+      { event_category: CATEGORY, event_action: eventAction, event_label: eventLabel, ...product, ...parameters },
+    );
+  };
+
+  return {
+    trackCustomizationDrawerOpen: () => send('Display', 'Open', { recipe_id: recipeId }),
+    trackCustomizationDrawerClose: () => send('Close', 'Close', { base_recipe_id: base?.product.id }),
+    trackCustomizationDrawerCTAClick: (chosenId: string, addOnIds: readonly string[]) =>
+      send('CTAClick', 'MainCTAClick', {
+        base_recipe_id: base?.product.id,
+        source: SOURCE.CUSTOMIZATION_DRAWER,
+        ...describeChoice({ baseId: base?.id ?? productDetails?.id ?? '', chosenId, addOnIds }),
+      }),
+    trackCustomizationDrawerViewMeal: (productId: string) =>
+      sendEvent(
+        {
+          eventName: `SelectMeals_${CATEGORY}ViewMeal`,
+          eventCategory: CATEGORY,
+          eventAction: `${CATEGORY}|ViewMeal`,
+          eventLabel: [deliveryId, subscriptionId, productId].join('|'),
+          screenName,
+        },
+        { base_recipe_id: base?.id, top_layer: product.top_layer, source: SOURCE.CUSTOMIZATION_DRAWER },
+      ),
+  };
+};

@@ -1,0 +1,17 @@
+import { Price } from '@shop/product-card/Price';
+import { pricesMapSelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+
+/** What a variation or add-on costs on top of the meal; nothing while the gateway has no price for it. */
+export const CardPrice = ({ productId, isPerServing }: { productId: string; isPerServing: boolean }) => {
+  const price = useMealSelection((state) => pricesMapSelector(state)[productId]);
+  if (!price) return null;
+  return (
+    <Price
+      price={Number(price.unitAmount)}
+      strikethroughPrice={Number(price.baseUnitAmount)}
+      discountPercentage={Number(price.discountPercentage)}
+      isPerServing={isPerServing}
+    />
+  );
+};

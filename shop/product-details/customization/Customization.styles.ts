@@ -1,0 +1,13 @@
+import { createStylesConfig } from '@libs/design-system';
+
+// The cards scroll to the screen's edges, the rest keeps its margins.
+const MARGIN = 'global.spacing.sm2';
+
+export const stylesConfig = createStylesConfig({
+  choices: { gap: 'global.spacing.md1' },
+  section: { gap: 'global.spacing.sm1' },
+  headline: { flexDirection: 'row', alignItems: 'baseline', gap: 'global.spacing.xs' },
+  title: { flex: 1 },
+  carousel: { marginHorizontal: ({ global }) => -global.spacing.sm2 },
+  cards: { paddingHorizontal: MARGIN },
+});

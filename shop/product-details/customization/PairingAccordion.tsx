@@ -1,0 +1,46 @@
+import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
+import { useData } from '../data/DataProvider';
+import { Ingredients, Nutrition, Utensils } from '../sections';
+import { SectionAccordion } from '../sections/SectionAccordion';
+import { shouldShowSection } from '../sections/shouldShowSection';
+import { useSectionHeadlines } from '../sections/useSectionHeadlines';
+
+/** The lists of an add-on. */
+export const PairingAccordion = ({ isReadyToEat }: { isReadyToEat: boolean }) => {
+  const { productDetails } = useData();
+  const headlines = useSectionHeadlines();
+  if (!productDetails) return null;
+
+  const { ingredients, pantryIngredients, nutrition, utensils, cookingSteps } = productDetails.product;
+  const instructions = isReadyToEat ? cookingSteps?.[0]?.instructions : undefined;
+  const listLook = {
+    selectedCustomization: productDetails.id,
+    showIngredientsImages: true,
+    showIngredientAllergens: !isReadyToEat,
+    showServingSize: !isReadyToEat,
+  };
+
+  return (
+    <SectionAccordion
+      sections={[
+        {
+          headline: headlines.ingredients,
+          isShown: shouldShowSection(ingredients),
+          content: <Ingredients {...listLook} isShipped />,
+        },
+        {
+          headline: headlines.pantryIngredients,
+          isShown: shouldShowSection(pantryIngredients),
+          content: <Ingredients {...listLook} isShipped={false} />,
+        },
+        { headline: headlines.nutrition, isShown: shouldShowSection(nutrition), content: <Nutrition /> },
+        { headline: headlines.utensils, isShown: shouldShowSection(utensils), content: <Utensils /> },
+        {
+          headline: headlines.instructions,
+          isShown: shouldShowSection(instructions),
+          content: <RenderSanitizedHTML source={{ html: instructions ?? '' }} />,
+        },
+      ]}
+    />
+  );
+};

@@ -1,0 +1,82 @@
+import { Card, Checkbox, useVantileStyles } from '@libs/design-system';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { Pressable, View } from 'react-native';
+import type { ShownProduct } from '../data/ShownProduct';
+import { CardPrice } from './CardPrice';
+import { stylesConfig } from './cards.styles';
+import { isInBox, useIsChoiceDisabled } from './choiceState';
+import { ProductImage } from './ProductImage';
+import { ProductInfo } from './ProductInfo';
+import { useCarouselTracking } from './useCarouselTracking';
+
+export type Pairing = NonNullable<NonNullable<ShownProduct['pairings']>['pair']>[number];
+
+interface Props {
+  pairing: Pairing;
+  selectedCustomization: string;
+  /** All add-ons that are ticked. */
+  selectedPairing: string[];
+  setSelectedPairing: (addOnIds: string[]) => void;
+  openDetails: (addOnId: string) => void;
+  /** Set for the only card of its carousel, which lies across it. */
+  horizontalCardWidth?: number;
+}
+
+/** An add-on that goes with the meal: the box ticks it, the rest of the card tells more. */
+export const PairingCard = ({
+  pairing: { product: addOn },
+  selectedCustomization,
+  selectedPairing,
+  setSelectedPairing,
+  openDetails,
+  horizontalCardWidth,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const isDisabled = useIsChoiceDisabled();
+  const { trackAddonPairingCarouselSelect } = useCarouselTracking();
+  const { id, product } = addOn;
+  const isSelected = selectedPairing.includes(id);
+  const isHorizontal = horizontalCardWidth !== undefined;
+
+  const tick = () => {
+    const { onAttachPairing, onRemoveProduct } = useMealSelection.getState();
+    if (!isSelected) trackAddonPairingCarouselSelect(id);
+    if (!isInBox(selectedCustomization)) {
+      setSelectedPairing(isSelected ? selectedPairing.filter((other) => other !== id) : [...selectedPairing, id]);
+    } else if (isSelected) void onRemoveProduct(id);
+    else void onAttachPairing(selectedCustomization, id);
+  };
+
+  return (
+    <View style={[styles.frame, isDisabled && styles.disabled]}>
+      <Pressable accessibilityRole="button" disabled={isDisabled} onPress={() => openDetails(id)} style={styles.frame}>
+        <Card
+          variant="outlined"
+          padding="none"
+          style={[
+            isHorizontal ? [styles.card_horizontal, { width: horizontalCardWidth }] : styles.card,
+            isHorizontal && isSelected && styles.card_ticked,
+          ]}
+        >
+          <ProductImage
+            image={product.image}
+            name={product.name}
+            style={isHorizontal ? styles.thumbnail : styles.picture}
+          />
+          <View style={isHorizontal ? styles.text_horizontal : styles.text}>
+            <ProductInfo name={product.name} />
+            <CardPrice productId={id} isPerServing={!isHorizontal} />
+          </View>
+        </Card>
+      </Pressable>
+      {/* Beside the button, not in it: screen readers reach both. */}
+      <Checkbox
+        checked={isSelected}
+        disabled={isDisabled}
+        accessibilityLabel={product.name}
+        onPress={tick}
+        style={isHorizontal ? styles.checkbox_horizontal : styles.checkbox}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,48 @@
+import placeholder from '@assets/recipe/placeholder.webp';
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { useVantileStyles } from '@libs/design-system';
+import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { View } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { AllergenComponent, CookingSteps, Description, Headline, Name, QuickInfo, Tags } from '../sections';
+import { PairingAccordion } from './PairingAccordion';
+import { stylesConfig } from './PairingDetails.styles';
+
+const IMAGE_SIZE = 80;
+
+interface Props {
+  showSustainability: boolean;
+  dismissDrawer: () => void;
+}
+
+export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const isReadyToEat = useIsReadyToEat();
+  const { product } = useData().productDetails ?? {};
+
+  return (
+    <View style={styles.details}>
+      <View style={styles.header}>
+        <View aria-hidden style={styles.picture}>
+          <ImageCloudinary
+            source={{ uri: product?.image }}
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
+            alt={`${product?.name} image`}
+            fallbackSource={placeholder}
+          />
+        </View>
+        <View style={styles.title}>
+          <Name />
+          <Headline />
+        </View>
+      </View>
+      <QuickInfo />
+      <Tags showSustainability={showSustainability} />
+      <Description showHeadline />
+      <AllergenComponent showDisclaimer />
+      <PairingAccordion isReadyToEat={isReadyToEat} />
+      {!isReadyToEat && <CookingSteps recipeId={product?.id} onPress={dismissDrawer} />}
+    </View>
+  );
+};

@@ -1,0 +1,58 @@
+import { Drawer } from '@libs/design-system';
+import { SOURCE, TOP_LAYER } from '@shop/analytics/analyticsValues';
+import { useState } from 'react';
+import { DataProvider, useData } from '../data/DataProvider';
+import { AnalyticsWrapper, ErrorView } from '../sections';
+import { PairingDetails } from './PairingDetails';
+
+interface Props {
+  /** The add-on that is told about. */
+  pairingDrawerId: string;
+  showSustainability: boolean;
+  /** The drawer has closed. */
+  onDismiss: () => void;
+}
+
+/** Tells about an add-on without leaving the meal that it goes with. */
+export const PairingDrawer = ({ onDismiss, ...props }: Props) => {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <Drawer type="modal" sizes={['auto']} hideCloseButton visible={isOpen} onDismiss={onDismiss}>
+      <Drawer.ScrollView>
+        <Content {...props} dismissDrawer={() => setIsOpen(false)} />
+      </Drawer.ScrollView>
+    </Drawer>
+  );
+};
+
+const Content = ({
+  pairingDrawerId,
+  showSustainability,
+  dismissDrawer,
+}: Omit<Props, 'onDismiss'> & { dismissDrawer: () => void }) => {
+  const { productDetails, subscriptionId, customerId, deliveryId, trackingParams } = useData();
+  const pairings = productDetails?.isAddon ? [] : (productDetails?.pairings?.pair ?? []);
+  const index = pairings.findIndex(({ product }) => product.id === pairingDrawerId);
+  const addOn = pairings[index]?.product;
+  if (!addOn) return <ErrorView />;
+
+  return (
+    <DataProvider
+      productDetails={{ ...addOn, type: 'ShoppableProduct', isSubscribable: false }}
+      id={addOn.id}
+      subscriptionId={subscriptionId}
+      customerId={customerId}
+      deliveryId={deliveryId}
+      trackingParams={{
+        ...trackingParams,
+        recipePosition: index + 1,
+        topLayer: trackingParams.topLayer ?? TOP_LAYER.NO_POPUP,
+        source: SOURCE.CAROUSEL,
+      }}
+    >
+      <AnalyticsWrapper>
+        <PairingDetails showSustainability={showSustainability} dismissDrawer={dismissDrawer} />
+      </AnalyticsWrapper>
+    </DataProvider>
+  );
+};

@@ -1,0 +1,27 @@
+import placeholder from '@assets/recipe/placeholder.webp';
+import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageProxy } from '@shop/product-card/ImageProxy';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { IMAGE_WIDTH } from './cardSizes';
+
+interface Props {
+  image?: string | null;
+  name: string;
+  /** Of the box around it, which cuts it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ProductImage = ({ image, name, style }: Props) => (
+  <View aria-hidden style={style}>
+    <ImageCloudinary
+      source={{ uri: image ?? undefined }}
+      width="auto"
+      height={IMAGE_WIDTH}
+      resizeMode="cover"
+      proxy={ImageProxy.cloudfront}
+      alt={`${name} image`}
+      fallbackSource={placeholder}
+    />
+  </View>
+);

@@ -1,0 +1,62 @@
+import { useScreenName } from '@app/navigation/useScreenName';
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { TOP_LAYER } from '@shop/analytics/analyticsValues';
+import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { useData } from '../data/DataProvider';
+import { getBaseRecipeId } from './baseVariation';
+
+const { PRODUCT_CUSTOMIZATION, PRODUCT_DETAILS, NO_POPUP } = TOP_LAYER;
+
+/** The events of the two carousels. Their labels put the same ids in an order of their own each. */
+export const useCarouselTracking = () => {
+  const { productDetails, deliveryId, subscriptionId, trackingParams } = useData();
+  const { data: planSubscriptionId } = PlanDataAccess.queries.useSubscriptionId();
+  const scope = { tribe: Tribe.ShoppingExperience, screenName: useScreenName() };
+  const sendEvent = useShoppingEvent();
+
+  const { topLayer } = trackingParams;
+  const eventCategory = topLayer === PRODUCT_CUSTOMIZATION ? topLayer : PRODUCT_DETAILS;
+  const baseRecipeId = getBaseRecipeId(productDetails?.customization) ?? productDetails?.product.id ?? '';
+
+  const trackCarouselSwipe = () => {
+    if (!productDetails?.id) return;
+    const layer = topLayer || PRODUCT_DETAILS;
+    sendEvent(
+      {
+        ...scope,
+        eventName: 'SelectMeals_CustomizationCarouselSwipe',
+        eventAction: 'RecipeCarouselSwipe',
+        eventCategory: layer,
+        eventLabel: [deliveryId, productDetails.id, subscriptionId].join('|'),
+      },
+      { recipe_id: productDetails.id, top_layer: layer },
+    );
+  };
+
+  const trackCustomizationCarouselClick = (variationId: string) =>
+    sendEvent(
+      {
+        ...scope,
+        eventName: 'SelectMeals_CustomizationCarouselClick',
+        eventAction: 'RecipeCarouselClick',
+        eventCategory,
+        eventLabel: [deliveryId, variationId, planSubscriptionId].join('|'),
+      },
+      { base_recipe_id: baseRecipeId, customized_recipe_id: variationId, top_layer: topLayer ?? NO_POPUP },
+    );
+
+  const trackAddonPairingCarouselSelect = (addOnId: string) =>
+    sendEvent(
+      {
+        ...scope,
+        eventName: 'SelectMeals_AddonPairingCarouselSelect',
+        eventAction: 'AddonsCarouselSelect',
+        eventCategory,
+        eventLabel: [planSubscriptionId, deliveryId, addOnId].join('|'),
+      },
+      { parent_recipe_id: baseRecipeId, customized_recipe_id: addOnId, top_layer: topLayer ?? NO_POPUP },
+    );
+
+  return { trackCarouselSwipe, trackCustomizationCarouselClick, trackAddonPairingCarouselSelect };
+};

@@ -1,0 +1,22 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { GetShoppableProductDetailsDocument, type GetShoppableProductDetailsQueryVariables } from '@graphql';
+import { productDetails } from '@graphql/fixtures/productDetails';
+
+interface Options {
+  variables: GetShoppableProductDetailsQueryVariables;
+  skip?: boolean;
+}
+
+/** A product of a week's menu: what is known of it at once, and the network is asked each time. */
+export const useGetShoppableProductDetailsQuery = (options: Options, isFixed = false) => {
+  const { data, loading, error } = useQuery(GetShoppableProductDetailsDocument, {
+    ...options,
+    fetchPolicy: 'cache-and-network',
+    // "ignore" would hide a failed request too.
+    errorPolicy: 'all',
+    notifyOnNetworkStatusChange: false,
+  });
+  if (isFixed) return { data: productDetails, loading: false, error: undefined };
+  return { data, loading, error: CombinedGraphQLErrors.is(error) ? undefined : error };
+};

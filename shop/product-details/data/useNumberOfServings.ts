@@ -1,0 +1,8 @@
+import { configSelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+
+const DEFAULT_SERVINGS = 2;
+
+/** For how many people the plan's meals are. */
+export const useNumberOfServings = (): number =>
+  useMealSelection((state) => configSelector(state)?.numberOfServings) || DEFAULT_SERVINGS;

@@ -1,0 +1,42 @@
+import { PlanType } from '@graphql';
+import { useFavoriteProduct } from '@shop/product-card/useFavoriteProduct';
+import { useGetShoppableProductDetailsQuery } from './useGetShoppableProductDetailsQuery';
+import { useProductDetailsSelection } from './useProductDetailsSelection';
+
+/** A product of the week's menu with the customer's choice of variation and add-ons. */
+export const useProductDetailsRepository = (shoppableProductId: string, selectedWeek: string, isAnchored: boolean) => {
+  const { data, loading, error } = useGetShoppableProductDetailsQuery({
+    // The gateway knows ready-to-eat plans by this type too.
+    variables: { shoppableProductId, selectedWeek, type: PlanType.Mealkit },
+    skip: !shoppableProductId,
+  });
+  const plan = data?.customer?.plans?.[0];
+  const productData = plan?.items?.[0]?.selectedDelivery?.edges[0]?.node?.menu?.product ?? undefined;
+  const { id: productId = '', userFavorite } = productData?.product ?? {};
+  const favoriteProduct = useFavoriteProduct({ productId, isFavorite: !userFavorite?.isFavorite });
+  const selection = useProductDetailsSelection(shoppableProductId, productData, isAnchored);
+
+  return {
+    ...selection,
+    // A product that is on screen stays there while it is asked for again, also when that fails.
+    state: getState({ hasProduct: Boolean(productData), loading, hasFailed: Boolean(error) }),
+    productData,
+    subscriptionId: plan?.context?.subscriptionId,
+    customerId: data?.customer?.id,
+    favoriteProduct,
+  };
+};
+
+const getState = ({
+  hasProduct,
+  loading,
+  hasFailed,
+}: {
+  hasProduct: boolean;
+  loading: boolean;
+  hasFailed: boolean;
+}) => {
+  if (hasProduct) return 'success';
+  if (loading) return 'loading';
+  return hasFailed ? 'error' : 'success';
+};

@@ -1,0 +1,29 @@
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useState } from 'react';
+import { followBox, startChoice } from './followBox';
+import type { ShownProduct } from './ShownProduct';
+
+/** The variation and the add-ons that a customer has chosen here. Nothing of it is in the box before it is added. */
+export const useProductDetailsSelection = (
+  productId: string,
+  productData: ShownProduct | undefined,
+  isAnchored: boolean,
+) => {
+  const lines = useMealSelection(({ selection }) => selection?.selections);
+  const prices = useMealSelection(({ selection }) => selection?.prices);
+  const [choice, setChoice] = useState(() => startChoice(productId));
+
+  const variations = productData?.isAddon ? undefined : (productData?.customization?.group.variations ?? []);
+  const variationIds = productData && variations?.map(({ id }) => id);
+  // While rendering, so that nobody sees the product before its chosen variation.
+  const current = followBox(choice, { productId, lines, variationIds, isAnchored });
+  if (current !== choice) setChoice(current);
+
+  return {
+    selectedCustomization: current.chosenId,
+    selectedPairing: current.pairingIds,
+    setSelectedCustomization: (chosenId: string) => setChoice((latest) => ({ ...latest, chosenId })),
+    setSelectedPairing: (pairingIds: string[]) => setChoice((latest) => ({ ...latest, pairingIds })),
+    prices,
+  };
+};

@@ -1,0 +1,53 @@
+import { SubscriptionFooter } from '@shop/add-on-subscription/SubscriptionFooter';
+import type { ReactElement } from 'react';
+import type { ViewProps } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { AddRow } from './AddRow';
+import { FooterFrame } from './FooterFrame';
+import { Stepper } from './Stepper';
+import { useBoxEntry } from './useBoxEntry';
+
+export interface FooterProps {
+  /** In cents, with the add-ons that are ticked. */
+  totalPrice: number;
+  totalPriceBeforeDiscount: number;
+  totalDiscountPercentage: number;
+  unit?: string | null;
+  selectedCustomization: string;
+  selectedPairing: string[];
+  /** Else the price is for each serving. */
+  showTotalPrice: boolean;
+  showSubscriptionFooter?: boolean;
+  /** Runs first when the add button is pressed. */
+  onMainCTAClick?: () => void;
+  onLayout?: ViewProps['onLayout'];
+  /** In place of everything else while the week is skipped. */
+  pausedFooter?: ReactElement;
+}
+
+/** Puts the shown product into the week's box, and changes how often it is there. */
+export const Footer = ({ showSubscriptionFooter = true, onLayout, pausedFooter, ...choice }: FooterProps) => {
+  const { productDetails } = useData();
+  const { quantity, productSku } = useBoxEntry(choice.selectedCustomization);
+  if (!productDetails && showSubscriptionFooter) return null;
+  if (pausedFooter) {
+    return (
+      <FooterFrame onLayout={onLayout} isWide>
+        {pausedFooter}
+      </FooterFrame>
+    );
+  }
+
+  return (
+    <FooterFrame onLayout={onLayout}>
+      {quantity === 0 ? <AddRow {...choice} /> : <Stepper {...choice} />}
+      {showSubscriptionFooter && productDetails?.id ? (
+        <SubscriptionFooter
+          productId={productDetails.id}
+          productSku={productSku}
+          recipeId={productDetails.product.id}
+        />
+      ) : null}
+    </FooterFrame>
+  );
+};

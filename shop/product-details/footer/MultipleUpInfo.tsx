@@ -1,0 +1,55 @@
+import { Text, useVantileStyles } from '@libs/design-system';
+import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import { stylesConfig } from './Footer.styles';
+
+interface Props {
+  quantity: number;
+  numberOfServings: number;
+  /** In cents. */
+  price: number;
+  unit?: string | null;
+  isAddon: boolean;
+  showTotalPrice: boolean;
+}
+
+export const MultipleUpInfo = (props: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('recipe-detail');
+  const { quantity } = props;
+
+  return (
+    <View testID="multiple-up-info" style={styles.quantity}>
+      <Text type="body-sm-bold" style={styles.quantityText}>
+        {translateRaw('recipe-detail.multiple-up.in-your-box', { quantity }, '{{ quantity }} in your box')}
+      </Text>
+      <MultipleUpPriceText {...props} />
+    </View>
+  );
+};
+
+/** For how many people it is and what that costs, as far as the product has such figures. */
+export const MultipleUpPriceText = ({ quantity, numberOfServings, price, unit, isAddon, showTotalPrice }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('recipe-detail');
+  const formatCurrency = useFormatCurrency();
+  const amount = price > 0 ? formatCurrency(price) : '';
+
+  const getText = () => {
+    if (isAddon) return amount && unit ? `${amount} ${unit}` : amount;
+    if (showTotalPrice) return amount;
+    const servings = translateRaw('recipe-detail.multiple-up.servings', undefined, 'servings');
+    const perServing =
+      amount && `  ${translateRaw('recipe-detail.price-per-serving', { price: amount }, '{{price}} / serving')}`;
+    return `( ${numberOfServings * quantity} ${servings}${perServing} )`;
+  };
+
+  const text = getText();
+  if (!text) return null;
+  return (
+    <Text type="body-sm-regular" style={styles.quantityText}>
+      {text}
+    </Text>
+  );
+};

@@ -1,0 +1,28 @@
+import type { DisabledReason } from '@graphql';
+import { actionOverridesMapSelector, selectionsMapSelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+
+interface Permission {
+  isDisabled: boolean;
+  reason?: DisabledReason | null;
+}
+
+/** A product as the week's box has it, and what the gateway lets the customer do with it. */
+export const useBoxEntry = (productId: string) => {
+  const entry = useMealSelection((state) => selectionsMapSelector(state)[productId]);
+  const overrides = useMealSelection((state) => actionOverridesMapSelector(state)[productId]?.actionsOverrides);
+  const isSaving = useMealSelection((state) => state.isSaving);
+
+  const getPermission = (action: 'IncreaseQuantity' | 'DecreaseQuantity'): Permission => {
+    const { allowed, reason } = overrides?.find(({ type }) => type === action) ?? {};
+    return { isDisabled: allowed === false || isSaving, reason };
+  };
+
+  return {
+    quantity: entry?.quantity ?? 0,
+    subscriptionStatus: entry?.subscription?.status,
+    productSku: entry?.legacyProductSku ?? '',
+    increase: getPermission('IncreaseQuantity'),
+    decrease: getPermission('DecreaseQuantity'),
+  };
+};

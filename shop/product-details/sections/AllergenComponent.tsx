@@ -1,0 +1,44 @@
+import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
+import { speakForChildren, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { stylesConfig } from './AllergenComponent.styles';
+
+const DISCLAIMER =
+  'Produced in a facility that processes eggs, milk, fish, peanuts, sesame, shellfish, soy, tree nuts, and wheat.';
+
+export const AllergenComponent = ({ showDisclaimer }: { showDisclaimer: boolean }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { productDetails } = useData();
+  const { translateRaw } = useT9n('recipe-detail');
+  const allergens = productDetails?.product.allergens;
+  if (!allergens) return null;
+
+  const names = allergens.map(({ name }) => name).join(' • ');
+  const label = translateRaw('recipe-detail.allergens', undefined, 'Allergens');
+  const spokenText = `${label}: ${names}`;
+
+  return (
+    <View style={styles.section}>
+      {names !== '' && (
+        <View style={styles.row} {...speakForChildren(spokenText, spokenText)}>
+          <Text type="body-md-bold" accessible={false}>
+            {label}
+          </Text>
+          <Text accessible={false} style={styles.names}>
+            {names}
+          </Text>
+        </View>
+      )}
+      {showDisclaimer && (
+        <View testID="disclaimer" accessible accessibilityRole="text">
+          <RenderSanitizedHTML
+            source={{ html: translateRaw('recipe-detail.allergens-disclaimer', undefined, DISCLAIMER) }}
+            style={styles.disclaimer}
+          />
+        </View>
+      )}
+    </View>
+  );
+};

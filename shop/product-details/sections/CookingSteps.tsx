@@ -1,0 +1,43 @@
+import { NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
+import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Pressable } from 'react-native';
+import { stylesConfig } from './CookingSteps.styles';
+
+interface Props {
+  recipeId?: string;
+  /** Runs before the host opens its screen. */
+  onPress?: () => void;
+}
+
+const openCookingSteps = async (recipeId: string) => {
+  try {
+    const answer = await NavigationDataAccess.events.openCookingStepsScreen({ recipeId });
+    if (answer?.isRated) console.debug('rated');
+  } catch {
+    // A host that can't open them has said so itself.
+  }
+};
+
+/** Leads to the host's own screen for cooking along. */
+export const CookingSteps = ({ recipeId, onPress }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('recipe-detail');
+  if (!recipeId) return null;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={() => {
+        onPress?.();
+        void openCookingSteps(recipeId);
+      }}
+    >
+      <Text type="body-md-bold" style={styles.label}>
+        {translateRaw('recipe-detail.instructions', undefined, 'Instructions')}
+      </Text>
+      <Icon icon="ChevronDownOutline16" altText="Chevron Down" />
+    </Pressable>
+  );
+};

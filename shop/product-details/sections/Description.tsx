@@ -1,0 +1,52 @@
+import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
+import { needTruncating } from '@app/rich-text/words';
+import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { stylesConfig } from './Description.styles';
+
+const MAX_WORDS = 27;
+
+export const Description = ({ showHeadline }: { showHeadline: boolean }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { productDetails } = useData();
+  const { translateRaw } = useT9n('recipe-detail');
+  const [isExpanded, setIsExpanded] = useState(false);
+  const description = productDetails?.product.description;
+  if (!description) return null;
+
+  return (
+    <View style={styles.section}>
+      {showHeadline && (
+        <Text type="headline-md">{translateRaw('recipe-detail.highlight.title', undefined, 'Description')}</Text>
+      )}
+      <View accessible accessibilityRole="text">
+        <RenderSanitizedHTML source={{ html: description }} maxWords={isExpanded ? undefined : MAX_WORDS} />
+      </View>
+      {!isExpanded && needTruncating(description, MAX_WORDS) && <ExpandButton onPress={() => setIsExpanded(true)} />}
+    </View>
+  );
+};
+
+const ExpandButton = ({ onPress }: { onPress: () => void }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('productdetailpage');
+  const label = translateRaw('productdetailpage.meal_description.expand_cta', undefined, 'Read more');
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityHint={label}
+      onPress={onPress}
+      hitSlop={12}
+      style={styles.expand}
+    >
+      <Text type="body-sm-bold" decoration="link" accessible={false}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+};

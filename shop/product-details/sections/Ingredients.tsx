@@ -1,0 +1,58 @@
+import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { selectionsMapSelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { View } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { useNumberOfServings } from '../data/useNumberOfServings';
+import { Ingredient } from './Ingredient';
+import { stylesConfig } from './Ingredients.styles';
+
+interface Props {
+  /** What comes in the box, or what the customer has at home. */
+  isShipped: boolean;
+  /** The product whose quantity in the box tells how many people it serves. */
+  selectedCustomization: string;
+  showIngredientsImages: boolean;
+  showIngredientAllergens: boolean;
+  showServingSize: boolean;
+}
+
+export const Ingredients = ({
+  isShipped,
+  selectedCustomization,
+  showIngredientsImages,
+  showIngredientAllergens,
+  showServingSize,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { productDetails } = useData();
+  const { translateRaw } = useT9n('recipe-detail');
+  const servings = useNumberOfServings();
+  const quantity = useMealSelection((state) => selectionsMapSelector(state)[selectedCustomization]?.quantity) || 1;
+  if (!productDetails) return null;
+
+  const { ingredients, pantryIngredients } = productDetails.product;
+  return (
+    <View style={styles.list}>
+      {isShipped && showServingSize && (
+        <Text>
+          {translateRaw(
+            'recipe-detail.recipe-detail.total-serving-amount-dynamic',
+            { size: servings * quantity },
+            'serving {{ size }} people',
+          )}
+        </Text>
+      )}
+      {(isShipped ? ingredients : pantryIngredients)?.map((ingredient) => (
+        <Ingredient
+          key={ingredient.name}
+          ingredient={ingredient}
+          servings={servings}
+          showImage={showIngredientsImages}
+          showAllergens={showIngredientAllergens}
+        />
+      ))}
+    </View>
+  );
+};

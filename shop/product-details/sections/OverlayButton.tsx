@@ -1,0 +1,17 @@
+import { IconButton, useVantileStyles } from '@libs/design-system';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { stylesConfig } from './OverlayButton.styles';
+
+type Props = Omit<ComponentProps<typeof IconButton>, 'color' | 'variant' | 'appearance'>;
+
+/** A white icon on a dark disc, to be read over any picture. */
+export const OverlayButton = (props: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View>
+      <View style={styles.disc} />
+      <IconButton size="sm" {...props} color="global.color.white" variant="tertiary" appearance="neutral" />
+    </View>
+  );
+};

@@ -1,0 +1,35 @@
+import { Accordion } from '@libs/design-system';
+import type { ReactNode } from 'react';
+
+export interface AccordionSection {
+  headline: string;
+  /** One without content takes no place. */
+  isShown: boolean;
+  content: ReactNode;
+}
+
+interface Props {
+  sections: readonly AccordionSection[];
+  /** Counted among the sections that are shown. */
+  initialExpandedIndex?: number;
+  /** Told of the section that the customer opens or closes, not of one that closes for it. */
+  onToggle?: (headline: string, isExpanded: boolean) => void;
+}
+
+/** The long lists of a product, of which one at most is open. */
+export const SectionAccordion = ({ sections, initialExpandedIndex, onToggle }: Props) => (
+  <Accordion.Group initialExpandedIndex={initialExpandedIndex} withDivider>
+    {sections
+      .filter(({ isShown }) => isShown)
+      .map(({ headline, content }) => (
+        <Accordion
+          key={headline}
+          headline={headline}
+          chevronPlacement="right"
+          onStateChange={(isExpanded) => onToggle?.(headline, isExpanded)}
+        >
+          {content}
+        </Accordion>
+      ))}
+  </Accordion.Group>
+);

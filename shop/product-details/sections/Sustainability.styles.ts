@@ -1,0 +1,12 @@
+import { createStylesConfig } from '@libs/design-system';
+
+export const stylesConfig = createStylesConfig({
+  section: {
+    gap: 'global.spacing.sm1',
+    padding: 'global.spacing.sm2',
+    borderRadius: 'global.borderRadius.xl',
+    backgroundColor: 'alias.color.elevation.background.level1.default',
+  },
+  row: { flexDirection: 'row', gap: 'global.spacing.sm1' },
+  explanation: { flex: 1, gap: 'global.spacing.xs' },
+});

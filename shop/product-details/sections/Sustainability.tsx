@@ -1,0 +1,35 @@
+import { openLink } from '@app/links/openLink';
+import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
+import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
+import type { SustainabilityGrade as Grade } from '@graphql';
+import { Link, Text, useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { stylesConfig } from './Sustainability.styles';
+import { SustainabilityGrade } from './SustainabilityGrade';
+import { RECIPE_SCORES, SustainabilityNudge } from './SustainabilityNudge';
+
+export const Sustainability = () => {
+  const grade = useData().productDetails?.product.sustainabilityGrade;
+  return grade ? <Nudge grade={grade} /> : null;
+};
+
+const Nudge = ({ grade }: { grade: Grade }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { data: content } = useFeatureContent(SustainabilityNudge);
+  const { title, description, url, url_title: linkText } = content?.climate?.[RECIPE_SCORES[grade]] ?? {};
+  if (!title && !description) return null;
+
+  return (
+    <View style={styles.section}>
+      <Text type="headline-md">{title}</Text>
+      <View style={styles.row}>
+        <SustainabilityGrade tag={grade} />
+        <View style={styles.explanation}>
+          {description ? <RenderSanitizedHTML source={{ html: description }} /> : null}
+          <Link onPress={() => openLink(url)}>{linkText ?? ''}</Link>
+        </View>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,26 @@
+import { useVantileStyles } from '@libs/design-system';
+import { ProductTag } from '@shop/product-card/ProductTag';
+import { SustainabilityTag } from '@shop/product-card/SustainabilityTag';
+import { View } from 'react-native';
+import { useData } from '../data/DataProvider';
+import { shouldShowSection } from './shouldShowSection';
+import { stylesConfig } from './Tags.styles';
+
+export const Tags = ({ showSustainability }: { showSustainability: boolean }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { productDetails } = useData();
+  if (!productDetails) return null;
+
+  const { tags, sustainabilityGrade } = productDetails.product;
+  const grade = showSustainability ? sustainabilityGrade : undefined;
+  if (!grade && !shouldShowSection(tags)) return null;
+
+  return (
+    <View style={styles.row}>
+      {grade && <SustainabilityTag sustainabilityGrade={grade} />}
+      {tags?.map((tag) => (
+        <ProductTag key={tag.id} tag={tag} size="md" />
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,81 @@
+import { assertNever } from '@app/typing/assertNever';
+import { Nutrient } from '@graphql';
+import type { ColorToken, IconName } from '@libs/design-system';
+import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
+import { useT9n } from '@libs/i18n/useT9n';
+import type { ShownProduct } from '../data/ShownProduct';
+import { findNutrient, getPricePerVolume, type QuickInfoSection } from './quickInfoSections';
+import { useDuration } from './useDuration';
+
+export interface QuickInfoItem {
+  title: string;
+  text: string;
+  icon?: { icon: IconName; color?: ColorToken };
+}
+
+const EASY = 1;
+const levels = ['', 'Easy', 'Medium', 'Hard'];
+
+const choose = (isHighlighted: boolean | null | undefined, highlighted: IconName, plain: IconName) =>
+  isHighlighted ? { icon: highlighted, color: 'alias.color.brand.foreground.default' as const } : { icon: plain };
+
+/** Puts a fact of a product into words; nothing for a unit price that it doesn't have. */
+export const useGetInfo = (shown: ShownProduct) => {
+  const { translateRaw } = useT9n('recipe-detail');
+  const { translateRaw: translateCard } = useT9n('features.ProductCard');
+  const { translateRaw: translatePage } = useT9n('productdetailpage');
+  const formatCurrency = useFormatCurrency();
+  const writeDuration = useDuration();
+
+  return (section: QuickInfoSection): QuickInfoItem | undefined => {
+    const { difficulty, totalTime, isTotalTimeHighlighted } = shown.product;
+    switch (section) {
+      case 'calories': {
+        const { amount, isHighlighted } = findNutrient(shown, Nutrient.Calories) ?? {};
+        return {
+          title: translateRaw('recipe-detail.calories', undefined, 'Calories'),
+          text: `${amount} ${translateRaw('recipe-detail.info.calories', undefined, 'kcal')}`,
+          icon: choose(isHighlighted, 'FlameMagicFilled16', 'FlameFilled16'),
+        };
+      }
+      case 'protein': {
+        const { amount, isHighlighted } = findNutrient(shown, Nutrient.Protein) ?? {};
+        return {
+          title: translateRaw('recipe-detail.protein', undefined, 'Proteins'),
+          text: translateCard('features.ProductCard.info.grams', { amount }, '{{amount}}g'),
+          icon: choose(isHighlighted, 'MuscleSparkleFilled16', 'MuscleProteinFilled16'),
+        };
+      }
+      case 'carbohydrates': {
+        const { amount } = findNutrient(shown, Nutrient.Carbohydrates) ?? {};
+        return {
+          title: translatePage('productdetailpage.carbs.title', undefined, 'Carbs'),
+          text: translatePage('productdetailpage.carbs.value', { amount }, '{{amount}}g'),
+          icon: { icon: 'BreadSliceFilled16' },
+        };
+      }
+      case 'difficulty':
+        return {
+          title: translateRaw('recipe-detail.difficulty', undefined, 'Difficulty'),
+          text: translateRaw(`recipe-detail.level-number-${difficulty}`, undefined, levels[difficulty ?? 0]),
+          icon: choose(difficulty === EASY, 'BarsSignalMagicOutline16', 'BarsSignalOutline16'),
+        };
+      case 'totalTime':
+        return {
+          title: translateRaw('recipe-detail.total-time', undefined, 'Total'),
+          text: writeDuration(totalTime ?? {}),
+          icon: choose(isTotalTimeHighlighted, 'ClockFastFilled16', 'ClockFilled16'),
+        };
+      case 'pricePerVolume': {
+        const { unitAmount, unit } = getPricePerVolume(shown) ?? {};
+        if (shown.isAddon || !unitAmount) return undefined;
+        return {
+          title: translateRaw('recipe-detail.price-per-volume', undefined, 'Unit price'),
+          text: `${formatCurrency(Number(unitAmount))} / ${unit}`,
+        };
+      }
+      default:
+        return assertNever(section);
+    }
+  };
+};
