@@ -1,0 +1,49 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { useVantileStyles } from '@libs/design-system';
+import { useNavigationState } from '@react-navigation/native';
+import { TOP_LAYER } from '@shop/analytics/analyticsValues';
+import { useProductFavoriteTracking } from '@shop/product-card/useProductFavoriteTracking';
+import { FavoriteButton, ShareButton } from '@shop/product-details/sections';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { View } from 'react-native';
+import { stylesConfig } from './Header.styles';
+import { TrackedBackButton } from './TrackedBackButton';
+
+interface Props {
+  recipeId: string;
+  /** Products have no page to share yet. */
+  recipeWebsiteUrl?: string;
+  showFavoriteButton: boolean;
+  isFavorited: boolean;
+  onFavoritePress: () => void;
+}
+
+/** The controls that float over the picture. */
+export const Header = ({ recipeId, recipeWebsiteUrl, showFavoriteButton, isFavorited, onFavoritePress }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const isSaving = useMealSelection((state) => state.isSaving);
+  // The event belongs to the screen that the product was opened from.
+  const screenBelow = useNavigationState(({ index, routes }) => routes[index - 1]?.name);
+  const { trackRecipeFavorite } = useProductFavoriteTracking({
+    screenName: screenBelow ?? StoreStackRoutes.ProductDetails,
+    topLayer: TOP_LAYER.PRODUCT_DETAILS,
+    recipeId,
+  });
+
+  const toggleFavorite = () => {
+    trackRecipeFavorite(!isFavorited);
+    onFavoritePress();
+  };
+
+  return (
+    <View style={styles.row} pointerEvents="box-none">
+      <TrackedBackButton />
+      <View style={styles.controls}>
+        {showFavoriteButton && (
+          <FavoriteButton isFavorited={isFavorited} disabled={isSaving} onToggle={toggleFavorite} />
+        )}
+        <ShareButton link={recipeWebsiteUrl} />
+      </View>
+    </View>
+  );
+};

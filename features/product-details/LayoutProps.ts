@@ -1,0 +1,8 @@
+import type { CustomizationProps } from '@shop/product-details/customization/Customization';
+import type { SharedValue } from 'react-native-reanimated';
+
+export interface LayoutProps extends Omit<CustomizationProps, 'showSustainability' | 'showServingSize'> {
+  scrollOffset: SharedValue<number>;
+  /** Only what a card knew is there yet. */
+  isPreview: boolean;
+}

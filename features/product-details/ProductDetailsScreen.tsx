@@ -1,0 +1,92 @@
+import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { useVantileStyles } from '@libs/design-system';
+import { getProductSelectionPrice } from '@shop/product-card/getProductSelectionPrice';
+import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
+import { DataProvider, type DetailsVariant, type TrackingParams } from '@shop/product-details/data/DataProvider';
+import { getProductDetailsData } from '@shop/product-details/data/getProductDetailsData';
+import { useKnownProduct } from '@shop/product-details/data/useKnownProduct';
+import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
+import { Footer } from '@shop/product-details/footer/Footer';
+import { AnalyticsWrapper, ErrorView } from '@shop/product-details/sections';
+import { ScreenState } from '@shop/screen-state/ScreenState';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { DefaultLayout } from './DefaultLayout';
+import { Header } from './Header';
+import { stylesConfig } from './ProductDetailsScreen.styles';
+import { RTELayout } from './RTELayout';
+
+interface Props {
+  /** The shoppable product. */
+  id: string;
+  planId?: string;
+  /** The week of the delivery. */
+  deliveryId: string;
+  viewOnly: boolean;
+  variant: DetailsVariant;
+  trackingParams: TrackingParams;
+  pausedFooter?: ReactElement;
+}
+
+export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { id, deliveryId } = details;
+  const repository = useProductDetailsRepository(id, deliveryId, false);
+  const { selectedCustomization, selectedPairing, subscriptionId, customerId } = repository;
+  const isPreview = repository.state === 'loading';
+  const knownProduct = useKnownProduct(isPreview ? id : undefined);
+  const shown = getProductDetailsData(repository.productData ?? knownProduct, id, selectedCustomization);
+  const isReadyToEat = useIsReadyToEat();
+  const scrollOffset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollOffset.set(contentOffset.y);
+  });
+
+  if (!shown) return isPreview ? <ScreenState isLoading style={styles.loading} /> : <ErrorView showBackButton />;
+
+  const Layout = isReadyToEat ? RTELayout : DefaultLayout;
+  const showTotalPrice = getShowTotalPrice(isReadyToEat, shown);
+  const price = getProductSelectionPrice(selectedCustomization, selectedPairing, showTotalPrice, repository.prices);
+
+  return (
+    <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={<ErrorView showBackButton />}>
+      <DataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
+        <AnalyticsWrapper isPreview={isPreview}>
+          <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+            <View style={styles.content}>
+              <Header
+                recipeId={shown.product.id}
+                showFavoriteButton={!viewOnly && isReadyToEat}
+                isFavorited={shown.product.userFavorite?.isFavorite ?? false}
+                onFavoritePress={repository.favoriteProduct}
+              />
+              <Animated.ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={1} onScroll={onScroll}>
+                <Layout
+                  scrollOffset={scrollOffset}
+                  isPreview={isPreview}
+                  selectedCustomization={selectedCustomization}
+                  selectedPairing={selectedPairing}
+                  setSelectedCustomization={repository.setSelectedCustomization}
+                  setSelectedPairing={repository.setSelectedPairing}
+                />
+              </Animated.ScrollView>
+            </View>
+            {!viewOnly && (
+              <Footer
+                {...price}
+                selectedCustomization={selectedCustomization}
+                selectedPairing={selectedPairing}
+                showTotalPrice={showTotalPrice}
+                showSubscriptionFooter={shown.isAddon && shown.isSubscribable}
+                pausedFooter={pausedFooter}
+              />
+            )}
+          </SafeAreaView>
+        </AnalyticsWrapper>
+      </DataProvider>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,56 @@
+import placeholder from '@assets/recipe/placeholder.webp';
+import { ShoppableProductState } from '@graphql';
+import { useVantileStyles } from '@libs/design-system';
+import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageProxy } from '@shop/product-card/ImageProxy';
+import { useData } from '@shop/product-details/data/DataProvider';
+import type { ShownProduct } from '@shop/product-details/data/ShownProduct';
+import { productAvailabilityMapSelector, selectionsMapSelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useWindowDimensions, View } from 'react-native';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { getHeroMovement, IMAGE_SIZE } from './heroMovement';
+import { Label } from './Label';
+import { stylesConfig } from './Spotlight.styles';
+
+interface Props {
+  /** How far the screen is scrolled; only the UI thread reads it. */
+  scrollOffset: SharedValue<number>;
+}
+
+export const Spotlight = ({ scrollOffset }: Props) => {
+  const { productDetails } = useData();
+  return productDetails ? <Hero shown={productDetails} scrollOffset={scrollOffset} /> : null;
+};
+
+const Hero = ({ shown: { id, product }, scrollOffset }: Props & { shown: ShownProduct }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { width } = useWindowDimensions();
+  const isSoldOut = useMealSelection(
+    (state) =>
+      productAvailabilityMapSelector(state)[id]?.state === ShoppableProductState.SoldOut &&
+      !selectionsMapSelector(state)[id]?.quantity,
+  );
+  const movement = useAnimatedStyle(() => {
+    const { translateY, scale } = getHeroMovement(scrollOffset.get());
+    return { transform: [{ translateY }, { scale }] };
+  });
+
+  return (
+    <View>
+      <ImageCloudinary
+        source={{ uri: product.image }}
+        width={width}
+        height={IMAGE_SIZE}
+        alt={product.name}
+        proxy={ImageProxy.cloudfront}
+        resizeMode="cover"
+        fallbackSource={placeholder}
+        style={[isSoldOut && styles.soldOut, movement]}
+      />
+      <View style={styles.label}>
+        <Label isSoldout={isSoldOut} />
+      </View>
+    </View>
+  );
+};
