@@ -4,8 +4,6 @@ import { host } from '@simulator/testing/host';
 import './forgetCustomer';
 import { onSignOut } from './onSignOut';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-
 it.each([
   ['signs out', () => host.signOut()],
   ['gives way to another one', () => host.signIn('cancelled')],
@@ -16,16 +14,13 @@ it.each([
   const stop = onSignOut(reset);
   await setupListeners();
   host.signIn('active');
-  await settle();
   reset.mockClear();
   queryClient.setQueryData(['customer.info'], { firstName: 'Alma' });
 
   host.refreshToken();
-  await settle();
   expect(reset).not.toHaveBeenCalled();
 
   change();
-  await settle();
   expect(queryClient.getQueryData(['customer.info'])).toBeUndefined();
   expect(reset).toHaveBeenCalledTimes(1);
   stop();

@@ -30,8 +30,8 @@ const { setTimeout: wait } = globalThis;
 afterEach(async () => {
   cleanup();
   host.signOut();
-  // The layer forgets the customer a moment later: not in the middle of the next test.
-  await new Promise((resolve) => wait(resolve, 20));
+  // The queries of closed screens end a moment later: not in the middle of the next test.
+  await new Promise((resolve) => wait(resolve));
   queryClient.clear();
   await graphQLClient.clearStore();
   resetCustomerStores();
