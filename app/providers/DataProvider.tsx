@@ -9,11 +9,14 @@ import '@libs/network/askAgain';
 import { WebCacheCleaner } from '../web-view/WebCacheCleaner';
 
 /** The caches that all mounted roots share. When the customer goes they are emptied, and the screens start anew. */
-export const DataProvider = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>
-    <ApolloProviderWrapper>
-      <WebCacheCleaner />
-      <Fragment key={useCustomerKey()}>{children}</Fragment>
-    </ApolloProviderWrapper>
-  </QueryClientProvider>
-);
+export const DataProvider = ({ children }: PropsWithChildren) => {
+  const customerKey = useCustomerKey();
+  return (
+    <QueryClientProvider client={queryClient}>
+      <ApolloProviderWrapper>
+        <WebCacheCleaner />
+        <Fragment key={customerKey}>{children}</Fragment>
+      </ApolloProviderWrapper>
+    </QueryClientProvider>
+  );
+};

@@ -1,3 +1,5 @@
+import { runGuarded } from '@libs/network/data/invalidation';
+
 type Reset = () => void;
 
 const resets = new Set<Reset>();
@@ -8,6 +10,4 @@ export const onSignOut = (reset: Reset) => {
   return () => void resets.delete(reset);
 };
 
-export const resetCustomerStores = () => {
-  for (const reset of resets) reset();
-};
+export const resetCustomerStores = () => runGuarded('[SignOut] A store could not be emptied:', [...resets]);
