@@ -20,7 +20,7 @@ describe('the entry', () => {
     const documentNames = documents.map(({ name }) => name);
     const others = Object.keys(entry).filter((name) => !documentNames.includes(name));
 
-    expect(documentNames).toHaveLength(54);
+    expect(documentNames).toHaveLength(55);
     expect(others.sort()).toEqual([
       'Brand',
       'DeliveryStateType',
@@ -165,6 +165,7 @@ describe('the lookup by text', () => {
       HomeDeliveryEdgeFragment: 472,
       HomeDeliveryMenuFragment: 431,
       HomeDeliveryStateFragment: 1092,
+      KnownProductFragment: 130,
       LabelFragment: 105,
       NutritionFragment: 155,
       TagFragment: 87,
