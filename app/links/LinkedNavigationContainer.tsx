@@ -26,16 +26,22 @@ const getState = (linking: ModuleLinking, url: string | undefined): LinkState | 
 const useInitialState = (linking: ModuleLinking | undefined) => {
   const [initial, setInitial] = useState<{ state?: LinkState } | undefined>(linking ? undefined : {});
 
-  const readOpeningLink = useEffectEvent(async () => {
+  const readOpeningLink = useEffectEvent(async (isMounted: () => boolean) => {
     if (!linking) return;
     // An older host can't tell: the stack starts at its first route.
     const url = await linking.getInitialURL().catch(() => undefined);
-    const state = getState(linking, url);
-    // It is handed out once: what this stack has no route for may be another one's.
+    const state = isMounted() ? getState(linking, url) : undefined;
+    // It is handed out once: what this stack can't follow may be another one's.
     if (url && !state) emitLink(url);
     setInitial({ state });
   });
-  useEffect(() => void readOpeningLink(), []);
+  useEffect(() => {
+    let isMounted = true;
+    void readOpeningLink(() => isMounted);
+    return () => {
+      isMounted = false;
+    };
+  }, []);
 
   return initial;
 };

@@ -25,6 +25,7 @@ export const createEventSubscriber = (listener: LinkListener) => {
   return () => void listeners.delete(listener);
 };
 
+/** As after a launch. */
 export const forgetLinks = () => {
   untaken = undefined;
 };

@@ -171,6 +171,16 @@ it('keeps mounted screens in their place and gives them the parameters of the li
   expect(allShown()).toEqual(['1: {}']);
 });
 
+it('leaves the opening link to the next stack when the first one closes before the host has answered', async () => {
+  deepLinkQueue.setReady();
+  host.link = 'store?week=2027-W02';
+  render(<Store />).unmount();
+  await settle();
+  render(<Store />);
+  await settle();
+  expect(shown()).toContain('"selectedWeek":"2027-W02"');
+});
+
 it('opens the stack after 2 seconds when the host says nothing, and still follows a late link', async () => {
   deepLinkQueue.setReady();
   let answer = (_: string) => {};
