@@ -6,6 +6,7 @@ import type { AppConfig } from '@bridge/repositories/appConfig';
 import type { InboxMessage } from '@bridge/repositories/inbox';
 import { DeviceEventEmitter } from 'react-native';
 import { getCastMember, issueAuth } from '../cast';
+import { getLoyaltyProgramState } from '../loyaltyStandings';
 import { createLocalStorageModule, createMemoryStorage, type Storage } from './storage';
 
 export interface HostEvent {
@@ -35,9 +36,13 @@ const defaults: AppConfig = {
 };
 
 const customerRecords = (customer?: string) => {
-  if (!customer) return { auth: {}, plan: {} };
-  const { planId, subscriptionId } = getCastMember(customer);
-  return { auth: { authToken: issueAuth(customer) }, plan: { planId, subscriptionId } };
+  if (!customer) return { auth: {}, plan: {}, loyaltyProgramState: { loyaltyProgramState: 'notEligible' } };
+  const { planId, subscriptionId, kind } = getCastMember(customer);
+  return {
+    auth: { authToken: issueAuth(customer) },
+    plan: { planId, subscriptionId },
+    loyaltyProgramState: { loyaltyProgramState: getLoyaltyProgramState(kind) },
+  };
 };
 
 /** What the native host knows and decides. `modules.ts` is the side of it that the layer sees. */
@@ -53,11 +58,15 @@ export const createHost = (options: HostOptions = {}) => {
       appConfig: { ...defaults, ...config },
       navigationBar: { lastShowRequestTimestamp: 0 },
       loyaltyBanner: { bannerType: 'noBanner' },
-      loyaltyProgramState: { loyaltyProgramState: 'notEligible' },
       inboxSalesforce: { messages: [] },
     } as Record<string, object>,
   });
   const state = createState();
+
+  /** The token first: everything else is read on its behalf. */
+  const pushCustomer = (key?: string) => {
+    for (const [repository, record] of Object.entries(customerRecords(key))) host.push(repository, record);
+  };
 
   const host = {
     /** What the layer sent, in order; passwords and tokens are masked. */
@@ -116,9 +125,7 @@ export const createHost = (options: HostOptions = {}) => {
     },
     signIn: (key: string) => {
       state.customer = key;
-      const { auth, plan } = customerRecords(key);
-      host.push('auth', auth);
-      host.push('plan', plan);
+      pushCustomer(key);
       host.announceCustomer();
     },
     /** Once the layer has the customer's token, it may connect the customer to the company's messaging. */
@@ -129,8 +136,7 @@ export const createHost = (options: HostOptions = {}) => {
     },
     signOut: () => {
       state.customer = undefined;
-      host.push('auth', {});
-      host.push('plan', {});
+      pushCustomer();
     },
     refreshToken: () => {
       if (!state.customer) throw new Error('Nobody is signed in');

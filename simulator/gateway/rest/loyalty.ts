@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import type { Customer, SignedIn } from '../customers';
+import { loyaltyStandings } from '../../loyaltyStandings';
+import type { SignedIn } from '../customers';
 
 const milestones = [
   { at_progress: 3, type: 'normal' },
@@ -7,24 +8,13 @@ const milestones = [
   { at_progress: 10, type: 'one_off_reward' },
 ];
 
-type Standing = 'member' | 'invited' | 'closed' | 'none';
-
-/** Where a customer stands with the loyalty programme. */
-const standings: Record<Customer['kind'], Standing> = {
-  active: 'member',
-  cancelled: 'closed',
-  programme: 'none',
-  sisterBrand: 'invited',
-  new: 'invited',
-};
-
 export const loyalty = new Hono<SignedIn>()
   .get('/loyalty/v2/programs/enrollments', (context) => {
-    const isMember = standings[context.get('customer').kind] === 'member';
+    const isMember = loyaltyStandings[context.get('customer').kind] === 'member';
     return context.json(isMember ? [{ program_id: 'box-streak', progress: 4, milestones }] : []);
   })
   .get('/loyalty/v2/programs/opt-in', (context) => {
-    const standing = standings[context.get('customer').kind];
+    const standing = loyaltyStandings[context.get('customer').kind];
     if (standing === 'invited') return context.json({ program_id: 'box-streak', progress: 0, milestones });
     return standing === 'closed' ? context.json({ error: 'Enrollments are closed' }, 410) : context.body(null, 204);
   });
