@@ -5,6 +5,7 @@ export { AutoPlayCarousel } from './components/AutoPlayCarousel/AutoPlayCarousel
 export { Badge } from './components/Badge/Badge';
 export { withBadge } from './components/Badge/withBadge';
 export { BannerMessage } from './components/BannerMessage/BannerMessage';
+export { BrandIcon } from './components/BrandIcon/BrandIcon';
 export { Button, type ButtonProps } from './components/Button/Button';
 export type { ButtonDescription } from './components/Button/ButtonGroup';
 export { CalendarIcon } from './components/CalendarIcon/CalendarIcon';

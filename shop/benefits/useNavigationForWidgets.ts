@@ -4,7 +4,7 @@ import type { CustomerPlan } from '@libs/network/data/customer/plans';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { EMPTY_VALUES } from '../analytics/analyticsValues';
 import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
-import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { openCategory } from '../storefront/openCategory';
 import type { BenefitType } from './benefitType';
 import { getNavigationAction } from './navigationMapping';
 import { useCampaignRedirectionConfig } from './useCampaignRedirectionConfig';
@@ -50,13 +50,7 @@ export const useNavigationForWidgets = ({
 
   const navigateToCategory = (categoryId?: string, subcategoryId?: string) => {
     setWidget(widgetSource);
-    const { availableCategories, setSelectedCategory } = useStorefrontStore.getState();
-    const category = availableCategories.find(({ id }) => id === categoryId);
-    if (!category) return;
-    setSelectedCategory(
-      category,
-      category.subcategories?.find(({ id }) => id === subcategoryId),
-    );
+    openCategory(categoryId, subcategoryId);
   };
 
   const handleOpenDrawer = () => {

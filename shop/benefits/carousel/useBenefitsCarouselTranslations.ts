@@ -1,0 +1,74 @@
+import { useFormatDiscount } from '@libs/i18n/useFormatDiscount';
+import { useT9n } from '@libs/i18n/useT9n';
+import { BenefitType } from '../benefitType';
+import { isFoodBasedReward } from '../campaigns';
+import type { WalletBenefit } from '../WalletBenefit';
+import type { BenefitCarouselEntry } from './BenefitCarouselEntry';
+
+/** What the benefit applies to, as the keys of its texts name it, and the key of its button. */
+const groups: Record<string, { name: string; button: string } | undefined> = {
+  mealbox: { name: 'meals_discount', button: 'modification_cta' },
+  addons: { name: 'addons_discount', button: 'selection_cta' },
+  freeAddons: { name: 'free_addon', button: 'selection_cta' },
+  premiumSurcharge: { name: 'surcharge', button: 'selection_cta' },
+};
+
+/** Something to eat for free, from the loyalty programme. */
+const isFoodReward = (benefit: WalletBenefit) =>
+  benefit.source === 'loyalty' && benefit.applicableTo === 'addons' && isFoodBasedReward(benefit);
+
+/** The texts of the benefit carousels. What a benefit applies to may be unknown: it has no text then. */
+export const useBenefitsCarouselTranslations = () => {
+  const { translateRaw } = useT9n('features.Widgets');
+  const formatDiscount = useFormatDiscount({
+    convertBasisPoints: false,
+    divideByCents: false,
+    minimumFractionDigits: 0,
+  });
+
+  const getBenefitTitle = (benefit: WalletBenefit) => {
+    const group = groups[benefit.applicableTo];
+    if (isFoodReward(benefit)) return translateRaw('benefitscarousel.free_addon.title');
+    if (!group) return '';
+    const discount = benefit.value
+      ? formatDiscount({ discountAmount: benefit.value, discountType: benefit.valueType })
+      : '';
+    return translateRaw(`benefitscarousel.${group.name}.title`, { discount });
+  };
+
+  const getBenefitDescription = (benefit: WalletBenefit) => {
+    const group = groups[benefit.applicableTo];
+    if (isFoodReward(benefit)) {
+      return translateRaw(`benefitscarousel.addons_discount_${benefit.campaignType}.subtitle`);
+    }
+    if (benefit.applicableTo === 'mealbox' && benefit.hasFreeShipping) {
+      return translateRaw('benefitscarousel.meals_and_free_shipping.subtitle');
+    }
+    return group ? translateRaw(`benefitscarousel.${group.name}.subtitle`) : '';
+  };
+
+  const getBenefitFunctionalTag = ({ isApplied, applicableTo }: BenefitCarouselEntry) =>
+    isApplied && applicableTo === 'mealbox' ? translateRaw('benefitscarousel.meals_discount.functional_tag') : '';
+
+  const getBenefitButtonText = ({ applicableTo }: BenefitCarouselEntry, isSkipped: boolean) => {
+    const group = groups[applicableTo];
+    if (isSkipped) return translateRaw('benefitscarousel.skipped_state.go_to_menu_cta');
+    return group ? translateRaw(`benefitscarousel.${group.name}.${group.button}`) : '';
+  };
+
+  return {
+    getBenefitTitle,
+    getBenefitDescription,
+    getBenefitFunctionalTag,
+    getBenefitAccessibilityLabel: (entry: BenefitCarouselEntry, isSkipped: boolean) => {
+      const icon = entry.type === BenefitType.LOYALTY ? 'Rewards' : '';
+      const state = entry.isApplied ? getBenefitFunctionalTag(entry) : getBenefitButtonText(entry, isSkipped);
+      const offer = [icon, entry.title, entry.description].filter(Boolean).join(' ');
+      return [offer, entry.isStatic ? '' : state].filter(Boolean).join(' - ');
+    },
+    getExpandCTAText: () => translateRaw('storefront.benefits.expand_cta'),
+    getSwapBenefitsText: () => translateRaw('benefitscarousel.swap_link'),
+    getWidgetTitle: (count: number) => translateRaw('storefront.benefits.title', { count }),
+    getAddOnWidgetTitle: (count: number) => translateRaw('storefrontaddons.benefits_carousel.title', { count }),
+  };
+};

@@ -1,0 +1,24 @@
+import { usePlanById } from '@libs/network/data/customer/plans';
+import { useUnskipDelivery } from '../deliveries/useUnskipDelivery';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { useBenefitsDrawerCache } from './useBenefitsDrawerCache';
+
+export interface BenefitWidgetProps {
+  planId: string;
+  subscriptionId: string;
+  week: string;
+}
+
+/** What every benefit widget knows of the week, and what it does after the customer was in the host's drawer. */
+export const useBenefitWidget = ({ planId, week }: Pick<BenefitWidgetProps, 'planId' | 'week'>) => {
+  const { data: plan } = usePlanById({ planId }, { enabled: !!planId });
+  const isSkipped = useStorefrontStore(({ selectedWeekItem }) => selectedWeekItem?.isSkipped ?? false);
+  const { invalidateBenefits } = useBenefitsDrawerCache();
+  const { unskipDelivery } = useUnskipDelivery();
+
+  const drawerActions = {
+    onBenefitsUpdated: () => void invalidateBenefits(),
+    onDeliveryUnskipped: () => void unskipDelivery(week).catch(console.error),
+  };
+  return { plan, isSkipped, drawerActions };
+};
