@@ -1,0 +1,38 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import type { ComponentType } from 'react';
+
+interface StoreScreen {
+  name: StoreStackRoutes;
+  /** Loads the screen's code when the route opens. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen states the parameters that it reads.
+  getComponent: () => ComponentType<any>;
+  animation?: NativeStackNavigationOptions['animation'];
+}
+
+/** A screen joins the stacks with its line here. */
+const screens: StoreScreen[] = [
+  { name: StoreStackRoutes.Storefront, getComponent: () => require('./storefront/StorefrontModule').StorefrontModule },
+];
+
+interface Options {
+  Stack: Pick<ReturnType<typeof createNativeStackNavigator<StoreStackParamsList>>, 'Screen'>;
+  /** The host's parameters, by route. */
+  initialProps: Partial<StoreStackParamsList>;
+  slideCartFromRight?: boolean;
+}
+
+/** The store's routes, for every stack that leads to them. */
+export const createStoreStackScreens = ({ Stack, initialProps, slideCartFromRight = false }: Options) =>
+  screens.map(({ name, getComponent, animation }) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      getComponent={getComponent}
+      initialParams={initialProps[name]}
+      options={{
+        animation: name === StoreStackRoutes.Cart && slideCartFromRight ? 'slide_from_right' : animation,
+      }}
+    />
+  ));

@@ -1,0 +1,64 @@
+import { useVantileStyles } from '@libs/design-system';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type FlatListProps, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { stylesConfig } from './MealSelectionList.styles';
+import { useAnimatedFlatListProps } from './useAnimatedFlatListProps';
+
+type PassedOn = 'data' | 'renderItem' | 'keyExtractor' | 'ListHeaderComponent' | 'ListEmptyComponent';
+
+interface Props<Item> extends Pick<FlatListProps<Item>, PassedOn> {
+  /** Names what is listed: another listing starts at its top, with the whole header. */
+  listingKey: string;
+  /** Both leave the screen while the list is scrolled down. */
+  header: ReactNode;
+  navigation: ReactNode;
+  /** Stays at the top. */
+  stickyRow?: ReactNode;
+  /** Shown under the header while there is no list. */
+  placeholder?: ReactNode;
+  contentContainerStyle?: ViewStyle;
+}
+
+/** A long list under a header that makes room as the customer scrolls down, and comes back with the first move up. */
+export const MealSelectionList = <Item,>({
+  listingKey,
+  header,
+  navigation,
+  stickyRow,
+  placeholder,
+  contentContainerStyle,
+  ...list
+}: Props<Item>) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { scrollHandler, headerStyle, onLayoutElement, containerHeight, resetScrollPosition } =
+    useAnimatedFlatListProps();
+  const showHeader = useEffectEvent(resetScrollPosition);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next listing starts at its top.
+  useEffect(() => showHeader(), [listingKey]);
+
+  const belowHeader = { paddingTop: containerHeight };
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[styles.header, headerStyle]} onLayout={onLayoutElement('container')}>
+        {header}
+        {navigation}
+        <View onLayout={onLayoutElement('topSticky')}>{stickyRow}</View>
+      </Animated.View>
+      {placeholder ? (
+        <View style={[styles.body, belowHeader]}>{placeholder}</View>
+      ) : (
+        <Animated.FlatList
+          {...list}
+          key={listingKey}
+          onScroll={scrollHandler}
+          scrollEventThrottle={16}
+          windowSize={2}
+          showsVerticalScrollIndicator={false}
+          style={styles.body}
+          contentContainerStyle={[belowHeader, contentContainerStyle]}
+        />
+      )}
+    </View>
+  );
+};

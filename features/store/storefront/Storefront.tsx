@@ -1,0 +1,48 @@
+import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
+import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
+import { getQVWeek } from '@libs/i18n/deliveryWeek';
+import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
+import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ScreenState } from '@shop/screen-state/ScreenState';
+import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
+import type { WeekRequest } from '@shop/storefront/useWeekInitialization';
+import { StorefrontAnalytics } from './StorefrontAnalytics';
+import { StorefrontContent } from './StorefrontContent';
+import { useRequestedCategory } from './useRequestedCategory';
+import { useStoreDeliveryUpdatedListener } from './useStoreDeliveryUpdatedListener';
+import { useVoucherToast } from './useVoucherToast';
+
+interface Props {
+  params?: StorefrontParams;
+  selectedWeek: WeekRequest;
+}
+
+/** One week of the customer's plan, and what can be chosen for it. */
+export const Storefront = ({ params, selectedWeek }: Props) => {
+  useVoucherToast(params?.voucherApplied, params?.voucherMessage);
+  useStoreDeliveryUpdatedListener();
+  const { initialStoreDataState, planId, selectedWeekId } = useStorefrontSetup({
+    categoryId: params?.categoryId || DEFAULT_STORE_CATEGORY,
+    selectedWeek,
+    startWeek: getQVWeek(),
+  });
+  // After the week, which starts at its dinners.
+  useRequestedCategory(params);
+
+  if (initialStoreDataState.state === 'loading') return <ScreenState isLoading />;
+  if (initialStoreDataState.state === 'error' || !selectedWeekId) {
+    return <ProductListingError onRetry={initialStoreDataState.refetch} />;
+  }
+  return (
+    <DefaultScreenProvider moduleType="screen" moduleName="storefront" squad="storefront">
+      <StorefrontAnalytics widgetSource={params?.widgetSource}>
+        <StorefrontContent
+          planId={planId}
+          weekId={selectedWeekId}
+          widgetSource={params?.widgetSource}
+          openingProducts={initialStoreDataState.data}
+        />
+      </StorefrontAnalytics>
+    </DefaultScreenProvider>
+  );
+};

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { collapseHeader, getScrollPosition } from './collapseHeader';
+
+const noHeights = { container: 0, topSticky: 0 };
+
+/** Lets a header give way to the list below it. Scrolling and header stay on the UI thread. */
+export const useAnimatedFlatListProps = () => {
+  const [heights, setHeights] = useState(noHeights);
+  const headerOffset = useSharedValue(0);
+  const lastPosition = useSharedValue(0);
+  const collapsibleHeight = heights.container - heights.topSticky;
+
+  const scrollHandler = useAnimatedScrollHandler((event) => {
+    const position = getScrollPosition(event);
+    headerOffset.set(collapseHeader(headerOffset.get(), position - lastPosition.get(), collapsibleHeight));
+    lastPosition.set(position);
+  });
+  const headerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -headerOffset.get() }] }));
+
+  const onLayoutElement = (key: keyof typeof noHeights) => (event: LayoutChangeEvent) => {
+    const { height } = event.nativeEvent.layout;
+    setHeights((current) => (current[key] === height ? current : { ...current, [key]: height }));
+  };
+  const resetScrollPosition = () => {
+    headerOffset.set(withTiming(0));
+    lastPosition.set(0);
+  };
+  return { scrollHandler, headerStyle, onLayoutElement, containerHeight: heights.container, resetScrollPosition };
+};

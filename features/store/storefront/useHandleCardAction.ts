@@ -1,0 +1,37 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { SOURCE } from '@shop/analytics/analyticsValues';
+import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import type { CardAction } from '@shop/product-card/ProductCardData';
+import { createHandleAction } from '@shop/product-listing/createHandleAction';
+import { getCategoryPosition } from '@shop/product-listing/getCategoryPosition';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+
+interface Options {
+  planId: string;
+  widgetSource?: string;
+}
+
+/** What the cards' actions do. Where in the store a product was found is read with the tap: no card redraws for it. */
+export const useHandleCardAction = ({ planId, widgetSource }: Options) => {
+  const navigation = useStoreNavigation();
+
+  const navigateToProductDetails = (productId: string, position?: number) => {
+    const { selectedWeekId, selectedCategory, selectedSubcategory, selectedFilterIds, availableCategories } =
+      useStorefrontStore.getState();
+    navigation.navigate(StoreStackRoutes.ProductDetails, {
+      productId,
+      planId,
+      deliveryId: selectedWeekId,
+      position,
+      source: SOURCE.LIST,
+      widgetSource,
+      category: selectedCategory?.id,
+      subcategory: selectedSubcategory?.id,
+      filters: selectedFilterIds.map(({ optionId }) => optionId),
+      categoryPosition: getCategoryPosition(selectedCategory, availableCategories),
+    });
+  };
+  return (action: CardAction) =>
+    createHandleAction({ ...useMealSelection.getState(), navigateToProductDetails })(action);
+};

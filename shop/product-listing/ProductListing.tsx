@@ -1,0 +1,66 @@
+import { useVantileStyles } from '@libs/design-system';
+import type { ComponentProps, ComponentType } from 'react';
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import type { CardAction } from '../product-card/ProductCardData';
+import type { CartState } from '../storefront/CartState';
+import { ProductListItem } from './ProductListItem';
+import { stylesConfig } from './ProductListing.styles';
+import { ProductListingEmpty } from './ProductListingEmpty';
+import { ProductListingError } from './ProductListingError';
+import { ProductListingLoading } from './ProductListingLoading';
+import { useListingWithBox } from './useListingWithBox';
+import type { ListingParams } from './useProductListing';
+
+type ListElement = ComponentProps<typeof FlatList>['ListHeaderComponent'];
+
+interface Props {
+  listingParams: ListingParams;
+  /** The week's box, whose products come first. */
+  cartState?: CartState;
+  isRunningWeek: boolean;
+  handleAction?: (action: CardAction) => void;
+  ListEmptyComponent?: ComponentType;
+  ListHeaderComponent?: ListElement;
+  ListFooterComponent?: ListElement;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const ignore = () => undefined;
+
+/** A whole list of product cards, with what stands in its place while it loads, fails or is empty. */
+export const ProductListing = ({
+  listingParams,
+  cartState,
+  isRunningWeek,
+  handleAction = ignore,
+  ListEmptyComponent = ProductListingEmpty,
+  ListHeaderComponent,
+  ListFooterComponent,
+  contentContainerStyle,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const listing = useListingWithBox(listingParams, cartState);
+  if (listing.status === 'loading') return <ProductListingLoading />;
+  if (listing.status === 'error') return <ProductListingError onRetry={listing.retry} />;
+
+  return (
+    <FlatList
+      data={listing.items}
+      keyExtractor={({ id }) => `product-${id}`}
+      renderItem={({ item, index }) => (
+        <ProductListItem
+          product={item}
+          position={index + 1}
+          isAfterSelected={index > 0 && index === listing.preselectedItemsCount}
+          isRunningWeek={isRunningWeek}
+          handleAction={handleAction}
+        />
+      )}
+      windowSize={2}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      ListEmptyComponent={ListEmptyComponent}
+      ListHeaderComponent={ListHeaderComponent}
+      ListFooterComponent={ListFooterComponent}
+    />
+  );
+};
