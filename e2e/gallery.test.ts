@@ -9,6 +9,8 @@ const accepted = [
 
 for (const brand of ['tovalo', 'korvane']) {
   test(`every component is there for everybody in ${brand}`, async ({ page }) => {
+    // It judges all components at once, which takes half a minute where other work is going on.
+    test.slow();
     await page.goto(`/?gallery&brand=${brand}`);
     await expect(page.getByTestId('gallery-Tooltip')).toBeVisible();
     // Contrast is judged only where the page shows it: the whole gallery at once.
