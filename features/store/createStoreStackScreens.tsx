@@ -14,6 +14,10 @@ interface StoreScreen {
 /** A screen joins the stacks with its line here. */
 const screens: StoreScreen[] = [
   { name: StoreStackRoutes.Storefront, getComponent: () => require('./storefront/StorefrontModule').StorefrontModule },
+  {
+    name: StoreStackRoutes.ProductDetails,
+    getComponent: () => require('../product-details/ProductDetails').ProductDetails,
+  },
 ];
 
 interface Options {
