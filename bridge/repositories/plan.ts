@@ -9,7 +9,7 @@ export interface PlanRepository {
 
 const PlanEvents = { updatePlan: 'updatePlan' } as const;
 
-const { fetch: fetchPlanRepository, useRecord } = createRepositoryQuery<PlanRepository>(PLAN_QUERY_KEY, {});
+const { fetch: fetchPlanRepository, peekRecord, useRecord } = createRepositoryQuery<PlanRepository>(PLAN_QUERY_KEY, {});
 
 export const PlanDataAccess = {
   repositoryKey: PLAN_QUERY_KEY,
@@ -20,6 +20,8 @@ export const PlanDataAccess = {
   },
   queries: {
     usePlanId: () => useRecord(({ planId }) => planId),
+    /** The plan that is known at this moment, without asking the host. */
+    peekPlanId: () => peekRecord()?.planId,
     useSubscriptionId: () => useRecord(({ subscriptionId }) => subscriptionId),
   },
 };

@@ -18,8 +18,39 @@ export interface SaveError {
 
 export type SaveAnswer = NonNullable<UpdateCartMutation['updateCart']>;
 
+/** A selection as one change left it behind. */
+export interface Version {
+  change: number;
+  selection: Selection;
+  /** What the gateway said of it; set on one that is too small for a box. */
+  errors?: SaveError[];
+}
+
+/** What is known of the customer's changes to the selection that is held: see changes.ts. */
+export interface Changes {
+  /** Never falls: an answer for a selection that is no longer held finds nothing under its number. */
+  newest: number;
+  /** The newest change that was sent. */
+  sent: number;
+  /** What was sent and is not answered. */
+  waiting: ReadonlyMap<number, Selection>;
+  /** The newest selection that the gateway is known to hold. */
+  stored?: Version;
+  /** The same, or a newer one that is too small for a box: the gateway doesn't keep it, but the customer may go on. */
+  standing?: Version;
+  /** The newest change whose request failed: nobody knows whether the gateway took it. */
+  doubtful?: number;
+}
+
+/** Whose box it is. */
+export interface Owner {
+  weekId?: string;
+  planId?: string;
+}
+
 export interface SelectionState {
   selection?: Selection;
+  owner: Owner;
   /** What the gateway said against the last save. */
   errors?: SaveError[];
   /** The customer changed something that no answer of the gateway has replaced yet. */
@@ -27,14 +58,17 @@ export interface SelectionState {
   isSaving: boolean;
   /** With the last save, the gateway took a smaller box without asking. */
   seamlessDowngraded: boolean;
+  changes: Changes;
 }
 
 export const initialState: SelectionState = {
   selection: undefined,
+  owner: {},
   errors: undefined,
   wasSelectionChanged: false,
   isSaving: false,
   seamlessDowngraded: false,
+  changes: { newest: 0, sent: 0, waiting: new Map() },
 };
 
 /** How the product actions and the mutations change the store. */

@@ -1,11 +1,12 @@
 import { onSignOut } from '@app/sign-out/onSignOut';
 import { create } from 'zustand';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { onAddProduct } from './actions/onAddProduct';
 import { onDeselectAllMeals } from './actions/onDeselectAllMeals';
 import { onAttachPairing, onDetachPairing, onSwapCourse } from './actions/pairingActions';
 import { onDecreaseProduct, onIncreaseProduct, onRemoveProduct, onSetProductQuantity } from './actions/quantityActions';
 import { onCancelSubscription, onPauseSubscription, onSubscribe } from './actions/subscriptionActions';
-import { mergeCart } from './mergeCart';
+import { createGlobalMutations } from './createGlobalMutations';
 import {
   initialState,
   type SaveError,
@@ -13,18 +14,8 @@ import {
   type SelectionState,
   type UpdateSelection,
 } from './selectionState';
+import { useDiscardModalStore } from './useDiscardModalStore';
 import { withInterceptions } from './withInterceptions';
-
-const createGlobalMutations = (update: UpdateSelection) => ({
-  /** Takes a cart only while none is held. */
-  trySetSelection: (cart: Selection) => update(({ selection }) => (selection ? {} : { selection: cart })),
-  resetSelection: () => update(() => initialState),
-  /** Takes a cart that the gateway has: nothing is saved. */
-  overrideSelection: (selection: Selection) => update(() => ({ selection, wasSelectionChanged: false })),
-  /** Takes what the gateway says of the products, but not their quantities. */
-  overrideStateFields: (cart: Selection) =>
-    update(({ selection }) => ({ selection: mergeCart(cart, selection), wasSelectionChanged: false })),
-});
 
 const createProductActions = (update: UpdateSelection, getSelection: () => Selection | undefined) => ({
   onIncreaseProduct: onIncreaseProduct(update),
@@ -67,3 +58,15 @@ export const useMealSelection = create<MealSelection>((set, get) => ({
 }));
 
 onSignOut(() => useMealSelection.getState().resetSelection());
+
+// Nothing of one week may get into another.
+useStorefrontStore.subscribe(({ selectedWeekId }) => {
+  const { selection, owner, resetSelection } = useMealSelection.getState();
+  if (selection && owner.weekId !== selectedWeekId) resetSelection();
+});
+
+// What "discard" puts back is what the gateway has, also when it hears later of an earlier change.
+useMealSelection.subscribe(({ changes: { stored } }, previous) => {
+  const { lastAboveMinimumSelection, setLastAboveMinimumSelection } = useDiscardModalStore.getState();
+  if (lastAboveMinimumSelection && stored !== previous.changes.stored) setLastAboveMinimumSelection(stored?.selection);
+});

@@ -21,9 +21,12 @@ const markPlan = (value: unknown, plan?: unknown): unknown => {
   return marked;
 };
 
+export const planOwnedId = (typename: unknown, planId: unknown, id: unknown) =>
+  [typename, planId, id].filter(Boolean).join(':');
+
 /** For objects whose id tells the week but not the plan. */
 export const keyedByPlan: TypePolicy = {
-  keyFields: (object, { typename }) => [typename, (object as Answer)[PLAN], object.id].filter(Boolean).join(':'),
+  keyFields: (object, { typename }) => planOwnedId(typename, (object as Answer)[PLAN], object.id),
 };
 
 /**

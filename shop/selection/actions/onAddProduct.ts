@@ -1,20 +1,22 @@
 import { produce } from 'immer';
+import { change } from '../changes';
 import type { UpdateSelection } from '../selectionState';
 import { addPairing } from './pairing';
-import { logWarnProductNotFound, stepUp, withChangedProducts } from './performProductAction';
+import { logWarnProductNotFound, stepUp } from './performProductAction';
 import { isSkipped, subscribe } from './subscriptionStatus';
 
 /** The second argument is for the question that comes before. */
 export const onAddProduct =
   (update: UpdateSelection) =>
   (productId: string, _isAlcoholic?: boolean, pairedIds: string[] = []): void =>
-    update(({ selection }) => {
+    update((state) => {
+      const { selection } = state;
       if (!selection) {
         logWarnProductNotFound(productId);
         return {};
       }
-      const { selections, actionOverrides } = selection;
-      const changed = produce(selections, (products) => {
+      const { actionOverrides } = selection;
+      const selections = produce(selection.selections, (products) => {
         const existing = products.find(({ id }) => id === productId);
         if (existing?.subscription && isSkipped(existing)) {
           subscribe(existing, existing.subscription.quantity);
@@ -40,5 +42,5 @@ export const onAddProduct =
           });
         }
       });
-      return withChangedProducts(selection, changed);
+      return change(state, { ...selection, selections });
     });

@@ -1,10 +1,11 @@
+import { change } from '../changes';
 import type { SelectedProduct, UpdateSelection } from '../selectionState';
 import { isPairedWith } from './pairing';
-import { withChangedProducts } from './performProductAction';
 
 /** Takes out every meal and what came with it; the other add-ons stay. */
 export const onDeselectAllMeals = (update: UpdateSelection) => (): void =>
-  update(({ selection }) => {
+  update((state) => {
+    const { selection } = state;
     if (!selection) return {};
     const { selections, config } = selection;
     // What the customer has just added has no SKU yet, and may be a meal.
@@ -12,5 +13,5 @@ export const onDeselectAllMeals = (update: UpdateSelection) => (): void =>
       Boolean(legacyProductSku) && legacyProductSku !== config.handle;
     const meals = selections.filter((product) => !isAddOn(product));
     const kept = selections.filter((product) => isAddOn(product) && !meals.some(({ id }) => isPairedWith(product, id)));
-    return withChangedProducts(selection, kept);
+    return change(state, { ...selection, selections: kept });
   });

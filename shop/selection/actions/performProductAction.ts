@@ -1,5 +1,6 @@
 import { produce } from 'immer';
-import type { ActionOverrides, SelectedProduct, Selection, SelectionState, UpdateSelection } from '../selectionState';
+import { change } from '../changes';
+import type { ActionOverrides, SelectedProduct, Selection, UpdateSelection } from '../selectionState';
 
 export const DEFAULT_STEP = 1;
 export const PRODUCT_NOT_FOUND = -1;
@@ -27,12 +28,6 @@ export const findProductInSelection = (productId: string, selection?: Selection)
 export const logWarnProductNotFound = (productId: string) =>
   console.warn(`Unexpected behaviour. Product ${productId} was not found in the selection.`);
 
-/** The state after a choice of the customer: only the products change, what the gateway said about them stays. */
-export const withChangedProducts = (selection: Selection, selections: SelectedProduct[]): Partial<SelectionState> => ({
-  selection: { ...selection, selections },
-  wasSelectionChanged: true,
-});
-
 type Change<Product> = (
   index: number,
   product: Product,
@@ -54,18 +49,19 @@ interface PerformProductAction {
 export const performProductAction: PerformProductAction = (
   update: UpdateSelection,
   productId: string,
-  change: Change<never>,
+  act: Change<never>,
   warnWhenMissing = true,
 ) =>
-  update(({ selection }) => {
+  update((state) => {
+    const { selection } = state;
     if (!selection) return {};
     const [index] = findProductInSelection(productId, selection);
     if (index === PRODUCT_NOT_FOUND && warnWhenMissing) {
       logWarnProductNotFound(productId);
       return {};
     }
-    const changed = produce(selection.selections, (products) => {
-      change(index, products[index] as never, products, selection.actionOverrides);
+    const selections = produce(selection.selections, (products) => {
+      act(index, products[index] as never, products, selection.actionOverrides);
     });
-    return withChangedProducts(selection, changed);
+    return change(state, { ...selection, selections });
   });

@@ -1,0 +1,121 @@
+import { UpdateCartErrorType } from '@graphql';
+import { mergeCart } from './mergeCart';
+import { describesSame } from './saveInput';
+import type { Changes, SaveError, Selection, SelectionState, Version } from './selectionState';
+
+/*
+ * The customer's changes are numbered, because answers come late, in any order or not at all. One rule follows from the
+ * numbers: the newest change stays on the screen until it is answered, and from then on the newest that stands.
+ */
+
+type Step = Partial<SelectionState>;
+
+const isBelowMinimum = (errors: SaveError[]) => errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
+
+const isOpen = ({ newest, sent, waiting }: Changes) => newest > sent || waiting.has(newest);
+
+const newer = (known: Version | undefined, version: Version) =>
+  known && known.change > version.change ? known : version;
+
+const show = (state: SelectionState, changes: Changes): Step => {
+  const isSaving = changes.waiting.has(changes.sent);
+  const { selection } = changes.standing ?? {};
+  if (isOpen(changes) || !selection || selection === state.selection) return { changes, isSaving };
+  return { changes, isSaving, selection, wasSelectionChanged: false };
+};
+
+const without = ({ waiting }: Changes, change: number) => new Map([...waiting].filter(([number]) => number !== change));
+
+/** Begins anew with what the gateway has, or with nothing. */
+export const startWith = ({ newest }: Changes, selection?: Selection): Changes => {
+  const version = selection && { change: newest, selection };
+  return { newest, sent: newest, waiting: new Map(), stored: version, standing: version };
+};
+
+/** The customer changed something. */
+export const change = ({ changes }: SelectionState, selection: Selection): Step => ({
+  selection,
+  wasSelectionChanged: true,
+  changes: { ...changes, newest: changes.newest + 1 },
+});
+
+/** The newest change is on its way. It carries the whole selection, and with it whatever was not sent before. */
+export const send = ({ changes, selection }: SelectionState): Step =>
+  selection
+    ? {
+        isSaving: true,
+        changes: {
+          ...changes,
+          sent: changes.newest,
+          waiting: new Map(changes.waiting).set(changes.newest, selection),
+        },
+      }
+    : {};
+
+/** The gateway answered: it took the selection, let a too small one stand, or refused it. */
+export const settle = (state: SelectionState, number: number, errors: SaveError[]): Step => {
+  const { changes } = state;
+  const selection = changes.waiting.get(number);
+  if (!selection) return {};
+  const next: Changes = { ...changes, waiting: without(changes, number) };
+  const isAccepted = errors.length === 0;
+  if (isAccepted) next.stored = newer(next.stored, { change: number, selection });
+  if (isAccepted || isBelowMinimum(errors)) {
+    next.standing = newer(next.standing, { change: number, selection, errors });
+  }
+  const isStanding = next.standing?.change === number;
+  // A refused change may leave behind a selection that was too small before it.
+  return { ...show(state, next), errors: isStanding ? errors : [...errors, ...(next.standing?.errors ?? [])] };
+};
+
+/** The request failed. Until the gateway is asked, the change counts as not made. */
+export const fail = (state: SelectionState, number: number): Step => {
+  const { changes } = state;
+  if (!changes.waiting.has(number)) return {};
+  return show(state, {
+    ...changes,
+    waiting: without(changes, number),
+    doubtful: Math.max(changes.doubtful ?? 0, number),
+  });
+};
+
+/** The cart that was read after a save: prices, limits and SKUs for the selection that was saved. */
+export const refresh = (state: SelectionState, number: number, cart: Selection): Step => {
+  const { changes } = state;
+  const renew = (version?: Version) =>
+    version?.change === number ? { ...version, selection: mergeCart(cart, version.selection) } : version;
+  const standing = renew(changes.standing);
+  if (standing === changes.standing) return { changes: { ...changes, stored: renew(changes.stored) } };
+  const stored = changes.stored?.change === number ? standing : changes.stored;
+  return show(state, { ...changes, standing, stored });
+};
+
+/** The gateway must be asked what it has: a failed request may have reached it, and no later save tells. */
+export const isInDoubt = ({ doubtful = 0, stored, waiting, newest, sent }: Changes) =>
+  doubtful > (stored?.change ?? 0) && waiting.size === 0 && newest === sent;
+
+/** What the gateway has after a failed request, if nothing was changed since it was asked. */
+export const resolveDoubt = (state: SelectionState, newest: number, cart: Selection): Step => {
+  const { changes } = state;
+  const { doubtful = 0, stored, standing } = changes;
+  if (!isInDoubt(changes) || changes.newest !== newest) return {};
+  const certain: Changes = { ...changes, doubtful: undefined };
+  if (stored && describesSame(stored.selection, cart)) return { changes: certain };
+  const version = { change: doubtful, selection: cart };
+  return show(state, { ...certain, stored: version, standing: newer(standing, version) });
+};
+
+/** Going back to what the gateway has. A save that is still on its way would undo that, so then it is a change itself. */
+export const restore = (state: SelectionState, selection: Selection): Step => {
+  const { changes } = state;
+  if (isOpen(changes) || changes.waiting.size > 0) return change(state, selection);
+  return { selection, wasSelectionChanged: false, changes: { ...changes, standing: changes.stored } };
+};
+
+/** Taken when a cart is asked for, and shown with the answer. */
+export const getLoadMark = ({ newest, sent, waiting }: Changes) =>
+  waiting.size === 0 && newest === sent ? newest : Number.NaN;
+
+/** Whether a loaded cart may lack a change that was made, or was on its way, when it was asked for. */
+export const isOutdated = (changes: Changes, mark?: number) =>
+  mark === undefined ? changes.waiting.size > 0 : getLoadMark(changes) !== mark;

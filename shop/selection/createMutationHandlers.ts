@@ -1,0 +1,76 @@
+import {
+  type GetCartForSelectedWeekQuery,
+  type GetCartForSelectedWeekQueryVariables,
+  UpdateCartErrorType,
+  type UpdateCartMutation,
+} from '@graphql';
+import { selectCartFragmentFromCartForSelectedWeek, selectMenuProducts } from '../storefront/selectCart';
+import { transformSelectionForCart } from './saveInput';
+import type { SaveError, Selection } from './selectionState';
+import type { MenuProduct } from './useMealSelectionTracking';
+
+interface Options {
+  /** The week of the box. */
+  deliveryId: string;
+  /** What was saved. */
+  selection: Selection;
+  isSeamlessDowngradeEnabled: boolean;
+  lastSuccessfulSelectionRef: { readonly current?: Selection };
+  showSuccessToast: () => void;
+  showErrorToast: () => void;
+  onError: (errors: SaveError[]) => void;
+  /** Takes the gateway's cart, or goes back to an earlier selection. */
+  onSelectionUpdate: (selection: Selection, isRollback: boolean) => void;
+  setLastAboveMinimumSelection: (selection?: Selection) => unknown;
+  setSeamlessDowngraded: (isDowngraded: boolean) => unknown;
+  trackFoodItemSave: (cart: Selection, menuProducts?: MenuProduct[]) => void;
+  getCartForSelectedWeek: (options: {
+    variables: GetCartForSelectedWeekQueryVariables;
+  }) => Promise<{ data?: GetCartForSelectedWeekQuery }>;
+}
+
+/** What follows the answer to one save. */
+export const createMutationHandlers = (options: Options) => {
+  const { lastSuccessfulSelectionRef, onSelectionUpdate, showErrorToast } = options;
+
+  const rollBack = () => {
+    showErrorToast();
+    if (lastSuccessfulSelectionRef.current) onSelectionUpdate(lastSuccessfulSelectionRef.current, true);
+  };
+
+  /** A save is answered with errors only; what it means for prices and limits stands in the week's cart. */
+  const fetchCart = async (isBelowMinimum: boolean) => {
+    const { deliveryId, selection, isSeamlessDowngradeEnabled } = options;
+    try {
+      const { data } = await options.getCartForSelectedWeek({
+        variables: {
+          selectedWeek: deliveryId,
+          isSeamlessDowngradeEnabled,
+          // The gateway doesn't keep a selection that is too small, so it is told which one is meant.
+          ...(isBelowMinimum && { selection: transformSelectionForCart(selection) }),
+        },
+      });
+      const cart = selectCartFragmentFromCartForSelectedWeek(data);
+      if (!cart) return;
+      options.trackFoodItemSave(cart, selectMenuProducts(data));
+      onSelectionUpdate(cart, false);
+    } catch (error) {
+      console.warn('Failed to fetch updated cart after mutation:', error);
+    }
+  };
+
+  return {
+    onCompleted: async (data?: UpdateCartMutation): Promise<void> => {
+      const { errors = [], seamlessDowngraded } = data?.updateCart ?? {};
+      const isBelowMinimum = errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
+      options.onError(errors);
+      if (errors.length > 0 && !isBelowMinimum) return rollBack();
+
+      if (isBelowMinimum) options.setLastAboveMinimumSelection(lastSuccessfulSelectionRef.current);
+      options.setSeamlessDowngraded(Boolean(seamlessDowngraded));
+      options.showSuccessToast();
+      await fetchCart(isBelowMinimum);
+    },
+    onError: rollBack,
+  };
+};
