@@ -1,6 +1,7 @@
 import { resetClock, setClock } from './clock';
 import { forgetCustomers } from './customers';
 import { addFault, clearFault, clearFaults, type Fault } from './faults';
+import { shortenMenus } from './menu/menu';
 import { requests } from './requestLog';
 import { spans } from './telemetry';
 
@@ -20,20 +21,23 @@ export const gatewayControls = {
     const id = addFault({ match, fault, customer });
     return () => void clearFault(id);
   },
-  failOnce: (match: string, status = 500, customer?: string) =>
-    void addFault({ match, fault: { status }, customer, times: 1 }),
-  /** Keeps the next answer back until the function that it gives back is called. */
-  hold: (match: string, customer?: string) => {
-    const id = addFault({ match, fault: { hold: true }, customer, times: 1 });
+  failOnce: (match: string, status = 500, customer?: string) => void gatewayControls.once(match, { status }, customer),
+  /** Does to the next request what the fault says. A held answer waits for the function that is given back. */
+  once: (match: string, fault: Fault, customer?: string) => {
+    const id = addFault({ match, fault, customer, times: 1 });
     return () => void clearFault(id);
   },
+  /** Keeps the next answer back until the function that it gives back is called. */
+  hold: (match: string, customer?: string) => gatewayControls.once(match, { hold: true }, customer),
 
   setClock,
+  shortenMenus,
   /** Forgets faults, requests, spans and everything that customers saved. */
   reset: () => {
     clearFaults();
     forgetCustomers();
     resetClock();
+    shortenMenus(false);
     requests.length = 0;
     spans.length = 0;
   },

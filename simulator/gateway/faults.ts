@@ -5,6 +5,10 @@ export interface Fault {
   graphqlError?: string;
   /** Breaks the connection, and the request changes nothing. */
   drop?: boolean;
+  /** Carries the request out, and breaks the connection before the answer. */
+  lose?: boolean;
+  /** Refuses a saved cart with this type of error. */
+  refuse?: string;
   /** Milliseconds to wait before the answer leaves. */
   delay?: number;
   /** Keeps the answer back until it is released. */
@@ -69,22 +73,32 @@ const meets = (rule: ActiveRule, { customer, path, operation }: Asked) =>
   (rule.customer === undefined || rule.customer === customer) &&
   (rule.match === operation || (rule.match.startsWith('/') && path.startsWith(rule.match)));
 
+/** Nothing where the connection breaks. */
+const answerWith = async (
+  { status, graphqlError, drop, lose, refuse }: Fault,
+  answer: () => Promise<Response>,
+): Promise<Response | undefined> => {
+  if (status !== undefined) return Response.json({ error: `Simulated failure ${status}` }, { status });
+  if (graphqlError !== undefined) return Response.json({ data: null, errors: [{ message: graphqlError }] });
+  if (refuse !== undefined) {
+    return Response.json({
+      data: { updateCart: { errors: [{ productId: null, type: refuse }], seamlessDowngraded: false } },
+    });
+  }
+  if (drop) return undefined;
+  const response = await answer();
+  return lose ? undefined : response;
+};
+
 export const answerWithFaults = async (asked: Asked, answer: () => Promise<Response>): Promise<Response> => {
   const [id, rule] = [...rules].find(([, candidate]) => meets(candidate, asked)) ?? [];
   if (id === undefined || !rule) return answer();
   if (rule.times !== undefined) rule.times -= 1;
-  const { status, graphqlError, drop, delay, hold } = rule.fault;
+  const { delay, hold } = rule.fault;
   if (rule.times === 0 && !hold) rules.delete(id);
 
   // The request takes effect when it arrives, so that answers can overtake each other on their way back.
-  const response =
-    status !== undefined
-      ? Response.json({ error: `Simulated failure ${status}` }, { status })
-      : graphqlError !== undefined
-        ? Response.json({ data: null, errors: [{ message: graphqlError }] })
-        : drop
-          ? undefined
-          : await answer();
+  const response = await answerWith(rule.fault, answer);
   if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
   if (hold) await rule.released;
   if (!response) throw new DroppedConnection();

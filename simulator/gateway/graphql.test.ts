@@ -141,13 +141,18 @@ describe('a saved cart', () => {
     expect(await getChosen()).toEqual(preselected);
   });
 
-  it('moves to a smaller box only with consent', async () => {
+  it('may be smaller than the plan only with consent', async () => {
     const products = { 'lemon-garlic-chicken': 2 };
-    expect((await save(products)).data.updateCart.seamlessDowngraded).toBe(false);
-    expect((await getDelivery()).cart.config.mealsSize).toBe(3);
-    const { data } = await save(products, 'active', { isSeamlessDowngradeEnabled: true });
-    expect(data.updateCart.seamlessDowngraded).toBe(true);
-    expect((await getDelivery()).cart.config.mealsSize).toBe(2);
+    expect((await save(products)).data.updateCart.errors).toMatchObject([{ type: 'BelowMinimum' }]);
+    const isSeamlessDowngradeEnabled = true;
+    const { data } = await save(products, 'active', { isSeamlessDowngradeEnabled });
+    expect(data.updateCart).toEqual({ errors: [], seamlessDowngraded: true });
+    // The plan's own size tells how many meals are missing.
+    expect((await getDelivery('active', { isSeamlessDowngradeEnabled })).cart.config).toMatchObject({
+      mealsSize: 3,
+      handle: 'US-CBT-2-2-0',
+      variations: { minMealsSize: 2 },
+    });
   });
 
   it('keeps a subscription in every week, also while one week is skipped', async () => {

@@ -13,6 +13,8 @@ const faultKinds: Record<keyof Fault, Kind> = {
   status: 'number',
   graphqlError: 'string',
   drop: 'boolean',
+  lose: 'boolean',
+  refuse: 'string',
   delay: 'number',
   hold: 'boolean',
 };

@@ -7,6 +7,7 @@ const faults: Record<string, Fault> = {
   'answers 500': { status: 500 },
   'answers 401': { status: 401 },
   'drops the connection': { drop: true },
+  'refuses a saved cart': { refuse: 'CartError' },
   'answers after 10 seconds': { delay: 10_000 },
   'answers with a GraphQL error': { graphqlError: 'Simulated failure' },
 };

@@ -40,9 +40,10 @@ export const listBoxes = (customer: Customer): Box[] => {
   });
 };
 
-export const getBoxLimits = (customer: Customer) => {
+/** Nobody gets fewer meals than the plan has, unless they may be offered a smaller box. */
+export const getBoxLimits = (customer: Customer, mayShrink = false) => {
   const sizes = listBoxes(customer).map(({ mealsSize }) => mealsSize);
-  return { smallest: Math.min(...sizes), biggest: Math.max(...sizes) };
+  return { smallest: mayShrink ? Math.min(...sizes) : getMainPlan(customer).meals, biggest: Math.max(...sizes) };
 };
 
 /** A box never shrinks by itself: only a customer who agreed to it gets a smaller one. */

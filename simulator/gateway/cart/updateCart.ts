@@ -31,9 +31,9 @@ const checkLine = (menu: Menu, line: Line, lines: Line[], before: number): CartE
   return line.quantity === 0 || quantities.includes(line.quantity) ? [] : refuse('CartError');
 };
 
-const checkTotals = (customer: Customer, menu: Menu, lines: Line[]): CartError[] => {
+const checkTotals = (customer: Customer, menu: Menu, lines: Line[], mayShrink: boolean): CartError[] => {
   const meals = countMeals(menu, lines);
-  const { smallest, biggest } = getBoxLimits(customer);
+  const { smallest, biggest } = getBoxLimits(customer, mayShrink);
   const broken: [boolean, string][] = [
     [meals < smallest, 'BelowMinimum'],
     [meals > biggest, 'BoxMaxReached'],
@@ -57,7 +57,7 @@ export const updateCart = (
   if (closed.length > 0) return { errors: closed, seamlessDowngraded: false };
   const errors = [
     ...lines.flatMap((line) => checkLine(menu, line, lines, quantityBefore(line.id))),
-    ...checkTotals(customer, menu, lines),
+    ...checkTotals(customer, menu, lines, mayShrink),
   ];
   if (errors.length > 0) return { errors, seamlessDowngraded: false };
   const mealsSize = fitBox(customer, current.mealsSize, countMeals(menu, lines), mayShrink);

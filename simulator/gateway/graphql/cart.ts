@@ -3,6 +3,7 @@ import { fitBox, getBox, getBoxLimits, listBoxes } from '../cart/box';
 import { priceMenu } from '../cart/prices';
 import { type Cart, countMeals, getCart, type Line } from '../cart/savedCarts';
 import { isMeal, type Menu } from '../menu/menu';
+import { getMainPlan } from '../plans';
 import type { Viewer } from './viewer';
 
 /** A line as a device holds it. */
@@ -62,7 +63,7 @@ export const describeCart = (menu: Menu, args: CartArguments, viewer: Viewer) =>
   const { customer } = viewer;
   const cart = applySelection(menu, getCart(customer, menu), args, viewer);
   const box = getBox(customer, cart.mealsSize);
-  const { smallest, biggest } = getBoxLimits(customer);
+  const { smallest, biggest } = getBoxLimits(customer, Boolean(args.isSeamlessDowngradeEnabled));
   const linesFor = ({ selection }: SelectionArguments) => selection?.map(readLine) ?? cart.lines;
   return {
     id: `cart-${menu.week}`,
@@ -79,6 +80,8 @@ export const describeCart = (menu: Menu, args: CartArguments, viewer: Viewer) =>
     })),
     config: {
       ...box,
+      // The plan stays what it is when one week's box is smaller.
+      mealsSize: Math.max(box.mealsSize, getMainPlan(customer).meals),
       variations: { minMealsSize: smallest, maxMealsSize: biggest, variations: listBoxes(customer) },
     },
   };

@@ -42,6 +42,7 @@ export interface Menu {
 export const isMeal = (entry: MenuEntry): entry is MealEntry => 'meal' in entry;
 
 const ROTATING_MEALS = 35;
+const SHORT_MENU = 6;
 const SOLD_OUT_MEAL = 11;
 const SOLD_OUT_ARTICLE = 'lemon-tart';
 const READY_MEAL_MINUTES = 3;
@@ -98,12 +99,34 @@ const createMenu = (week: string, readyToEat: boolean): Menu => {
 };
 
 const menus = new Map<string, Menu>();
+let isShort = false;
+
+/** A cart tells prices and limits for the whole menu: few products make for quick answers in long runs. */
+export const shortenMenus = (shorten = true) => {
+  if (isShort !== shorten) menus.clear();
+  isShort = shorten;
+};
+
+const shorten = (menu: Menu): Menu => {
+  const meals = menu.meals.slice(0, SHORT_MENU);
+  const entries = [...meals, ...meals.flatMap(({ variations }) => variations), ...menu.articles.slice(0, SHORT_MENU)];
+  const ids = new Set(entries.map(({ id }) => id));
+  return {
+    ...menu,
+    meals,
+    articles: menu.articles.filter(({ id }) => ids.has(id)),
+    byId: new Map(entries.map((entry) => [entry.id, entry])),
+  };
+};
 
 /** A week's menu is the same on every run and for every customer of the same kind of brand. */
 export const getMenu = (customer: Customer, week: string): Menu => {
   const readyToEat = isReadyToEat(customer);
   const key = `${week}:${readyToEat}`;
-  const known = menus.get(key) ?? createMenu(week, readyToEat);
-  menus.set(key, known);
-  return known;
+  const known = menus.get(key);
+  if (known) return known;
+  const created = createMenu(week, readyToEat);
+  const menu = isShort ? shorten(created) : created;
+  menus.set(key, menu);
+  return menu;
 };
