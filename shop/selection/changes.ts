@@ -8,6 +8,9 @@ import type { Changes, SaveError, Selection, SelectionState, Version } from './s
  * numbers: the newest change stays on the screen until it is answered, and from then on the newest that stands.
  */
 
+/** In place of a number, for what the gateway had before the customer changed it. */
+const LOADED = 0;
+
 type Step = Partial<SelectionState>;
 
 const isBelowMinimum = (errors: SaveError[]) => errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
@@ -28,7 +31,7 @@ const without = ({ waiting }: Changes, change: number) => new Map([...waiting].f
 
 /** Begins anew with what the gateway has, or with nothing. */
 export const startWith = ({ newest }: Changes, selection?: Selection): Changes => {
-  const version = selection && { change: newest, selection };
+  const version = selection && { change: LOADED, selection };
   return { newest, sent: newest, waiting: new Map(), stored: version, standing: version };
 };
 
@@ -80,10 +83,10 @@ export const fail = (state: SelectionState, number: number): Step => {
 };
 
 /** The cart that was read after a save: prices, limits and SKUs for the selection that was saved. */
-export const refresh = (state: SelectionState, number: number, cart: Selection): Step => {
+export const refresh = (state: SelectionState, number: number | undefined, cart: Selection): Step => {
   const { changes } = state;
   const renew = (version?: Version) =>
-    version?.change === number ? { ...version, selection: mergeCart(cart, version.selection) } : version;
+    version && version.change === number ? { ...version, selection: mergeCart(cart, version.selection) } : version;
   const standing = renew(changes.standing);
   if (standing === changes.standing) return { changes: { ...changes, stored: renew(changes.stored) } };
   const stored = changes.stored?.change === number ? standing : changes.stored;

@@ -1,7 +1,6 @@
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import { isOutdated, restore, startWith } from './changes';
-import { mergeCart } from './mergeCart';
+import { isOutdated, refresh, restore, startWith } from './changes';
 import { initialState, type Selection, type SelectionState, type UpdateSelection } from './selectionState';
 
 /** What is known of a cart that was loaded. */
@@ -43,10 +42,10 @@ export const createGlobalMutations = (update: UpdateSelection) => ({
       return { ...take(state, cart, selectedWeekId), wasSelectionChanged: false };
     }),
 
-  /** Takes what the gateway says of the products, but not their quantities. */
-  overrideStateFields: (cart: Selection) =>
-    update((state) => {
-      const selection = mergeCart(cart, state.selection);
-      return { selection, wasSelectionChanged: false };
-    }),
+  /**
+   * Takes what the gateway says of the products, but not their quantities. A cart that was read for a save carries the
+   * number of its change.
+   */
+  overrideStateFields: (cart: Selection, change?: number) =>
+    update((state) => refresh(state, change ?? state.changes.standing?.change, cart)),
 });

@@ -5,7 +5,7 @@ import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { watchCustomer } from '@bridge/repositories/customerChange';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useEffectEvent } from 'react';
-import { fail, refresh, send, settle } from './changes';
+import { fail, send, settle } from './changes';
 import { createMutationHandlers } from './createMutationHandlers';
 import { fetchStoredCart } from './fetchStoredCart';
 import { resolveDoubts } from './resolveDoubts';
@@ -29,7 +29,7 @@ export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string })
   const [updateCart] = useUpdateCartMutation();
 
   const save = useEffectEvent(() => {
-    const { changes, selection, owner, setSeamlessDowngraded } = getState();
+    const { changes, selection, owner, setSeamlessDowngraded, overrideStateFields } = getState();
     if (!selection || changes.newest === changes.sent) return;
     const change = changes.newest;
     // The box knows whose it is: the screen may have gone on to another week.
@@ -54,7 +54,7 @@ export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string })
       onError: (errors) => setState((state) => settle(state, change, errors)),
       // Which selection to go back to, and whether to, is decided by what became of all changes.
       onSelectionUpdate: (cart, isRollback) =>
-        setState((state) => (isRollback ? fail(state, change) : refresh(state, change, cart))),
+        isRollback ? setState((state) => fail(state, change)) : overrideStateFields(cart, change),
       setLastAboveMinimumSelection: (last) =>
         isLatest() && useDiscardModalStore.getState().setLastAboveMinimumSelection(last),
       setSeamlessDowngraded: (isDowngraded) => isLatest() && setSeamlessDowngraded(isDowngraded),
