@@ -24,7 +24,7 @@ const isOwner = ({ owner }: SelectionState, weekId?: string) =>
 /** Everything that changes the selection but the customer's own choices. */
 export const createGlobalMutations = (update: UpdateSelection) => ({
   /** Takes a cart only while none is held. */
-  trySetSelection: (cart: Selection, weekId = useStorefrontStore.getState().selectedWeekId) =>
+  trySetSelection: (cart: Selection, weekId: string) =>
     update((state) => (state.selection ? {} : take(state, cart, weekId))),
 
   resetSelection: () => update(({ changes }) => ({ ...initialState, changes: startWith(changes) })),
