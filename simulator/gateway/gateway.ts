@@ -9,6 +9,7 @@ import { recordRequest } from './requestLog';
 import { cartPrice } from './rest/cartPrice';
 import { customerRecords } from './rest/customerRecords';
 import { loyalty } from './rest/loyalty';
+import { payments } from './rest/payments';
 import { referrals } from './rest/referrals';
 import { screens } from './rest/screens';
 import { subscriptions } from './rest/subscriptions';
@@ -66,6 +67,7 @@ for (const routes of [
   customerRecords,
   graphqlEndpoint,
   loyalty,
+  payments,
   referrals,
   screens,
   subscriptions,

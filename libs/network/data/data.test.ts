@@ -16,13 +16,15 @@ import {
   useGetProgram,
 } from './loyalty/loyaltyProgram';
 import { useBusinessDivisionParams, useLocalizeParams, useQvPublicIDParams } from './marketParams';
+import { useCustomerBalance } from './payments/customerBalance';
+import { useGetVerifyPaymentToken } from './payments/verifyPaymentToken';
 import { useGetCustomerCredit } from './referrals/customerCredit';
 import { useReferralsTranslations } from './referrals/referralsTranslations';
 import { resetRestData } from './resetRestData';
 import { useBenefitDistribution, useDeliveryBenefits, useStandaloneWallet } from './wallet/wallet';
 
 const WEEK = '2027-W03';
-const { planId, subscriptionId } = getCastMember('active');
+const { id: customerUUID, planId, subscriptionId } = getCastMember('active');
 const delivery = { qvWeek: WEEK, state: 'UPCOMING', cutoffDateTime: '2027-01-13T23:59:59Z' };
 const selections = { mealboxHandle: 'US-CBT-3-2-0' };
 const legacyVoucherShippedDiscountedBoxes = 0;
@@ -62,6 +64,7 @@ it.each([
   [`/api/plans/${planId}`, () => usePlanById({ planId }), { planType: 'mealkit' }],
   ['/api/plans', () => usePlans(), [{ id: planId }]],
   ['/api/customers/me/credit', () => useGetCustomerCredit(), { creditLeft: 1250 }],
+  [`/payments/customers/${customerUUID}/balance`, () => useCustomerBalance({ customerUUID }), { amount: 2500 }],
   ['/loyalty/v2/programs/enrollments', () => useGetEnrollments(), [{ progress: 4 }]],
   [
     '/customer-wallet/v1/standalone',
@@ -117,6 +120,20 @@ it('prices a cart in the market of the host, whatever the cart says', async () =
     query: { isFutureWeek: 'false' },
     body: { country: 'US', locale: 'en-US', isFutureWeek: false, week: WEEK },
   });
+});
+
+it('checks what the payment service says of a means of payment', async () => {
+  const { result } = renderHook(() => useGetVerifyPaymentToken());
+  await waitFor(() =>
+    expect(result.current.data).toMatchObject({ isTokenExpired: false, primaryToken: { type: 'card' } }),
+  );
+
+  resetRestData();
+  gatewayControls.failOnce('/payments/v1/checktokenstatus', 503);
+  const refused = renderHook(() => useGetVerifyPaymentToken());
+  await waitFor(() =>
+    expect(refused.result.current.error?.message).toBe('Verify payment token failed with status 503'),
+  );
 });
 
 it.each([
