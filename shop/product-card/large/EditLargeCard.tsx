@@ -1,4 +1,5 @@
 import { useVantileStyles } from '@libs/design-system';
+import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
 import type { EditCardProps } from '../EditCardProps';
 import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
@@ -54,6 +55,15 @@ export const EditLargeCard = ({
         </Card.Section>
       </CardButton>
       <Footer {...footer} data={data} productIds={productIds} pairingIds={pairingIds} quantity={quantity} />
+      {footer.isSubscribable && (
+        <SubscriptionFooter
+          productId={data.id}
+          productSku={footer.productSku}
+          recipeId={product.id}
+          paddingHorizontal="lg"
+          style={styles.subscription}
+        />
+      )}
     </Card>
   );
 };

@@ -19,5 +19,6 @@ export const stylesConfig = createStylesConfig({
   },
   image: { borderTopLeftRadius: 'global.borderRadius.md', borderTopRightRadius: 'global.borderRadius.md' },
   texts: { gap: 'global.spacing.xxs' },
+  subscription: { borderTopLeftRadius: 'global.borderRadius.none', borderTopRightRadius: 'global.borderRadius.none' },
   favorite: { position: 'absolute', zIndex: Z_INDEXES.favorite, top: 'global.spacing.xs', left: 'global.spacing.xs' },
 });
