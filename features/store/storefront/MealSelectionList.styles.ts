@@ -1,7 +1,8 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
-  screen: { flex: 1, backgroundColor: 'global.color.white' },
+  // The header leaves through the upper edge.
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: 'global.color.white' },
   header: {
     position: 'absolute',
     top: 0,

@@ -1,4 +1,4 @@
-import { useVantileStyles } from '@libs/design-system';
+import { useVantileStyles, useVantileTheme } from '@libs/design-system';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type FlatListProps, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -31,13 +31,14 @@ export const MealSelectionList = <Item,>({
   ...list
 }: Props<Item>) => {
   const styles = useVantileStyles(stylesConfig);
+  const { spacing } = useVantileTheme().global;
   const { scrollHandler, headerStyle, onLayoutElement, containerHeight, resetScrollPosition } =
     useAnimatedFlatListProps();
   const showHeader = useEffectEvent(resetScrollPosition);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next listing starts at its top.
   useEffect(() => showHeader(), [listingKey]);
 
-  const belowHeader = { paddingTop: containerHeight };
+  const belowHeader = { paddingTop: containerHeight + spacing.sm1 };
   return (
     <View style={styles.screen}>
       <Animated.View style={[styles.header, headerStyle]} onLayout={onLayoutElement('container')}>

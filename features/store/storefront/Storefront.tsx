@@ -1,6 +1,7 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
+import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ScreenState } from '@shop/screen-state/ScreenState';
@@ -42,6 +43,7 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
           widgetSource={params?.widgetSource}
           openingProducts={initialStoreDataState.data}
         />
+        <AddonSubscriptionModal week={selectedWeekId} />
       </StorefrontAnalytics>
     </DefaultScreenProvider>
   );

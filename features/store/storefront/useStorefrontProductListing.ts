@@ -1,0 +1,48 @@
+import type { ShoppableProductCardFragment } from '@graphql';
+import { useListingWithBox } from '@shop/product-listing/useListingWithBox';
+import type { ListingParams } from '@shop/product-listing/useProductListing';
+import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
+import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
+import type { CartState } from '@shop/storefront/CartState';
+import { useMemo } from 'react';
+import { placeInterjectingWidgets } from './placeInterjectingWidgets';
+
+export type StorefrontListItem = ShoppableProductCardFragment | ScreenWidget;
+
+export const isWidget = (item: StorefrontListItem): item is ScreenWidget => 'displayType' in item;
+
+export type StorefrontListing =
+  | { status: 'loading' }
+  | { status: 'error'; retry: () => void }
+  | {
+      status: 'success';
+      items: StorefrontListItem[];
+      /** No product, though there may be widgets. */
+      isEmpty: boolean;
+      preselectedItemsCount: number;
+    };
+
+const noWidgets: ScreenWidget[] = [];
+
+/** The products of the open category, with the server's widgets among those that are not in the box. */
+export const useStorefrontProductListing = (params: ListingParams, cartState: CartState): StorefrontListing => {
+  const listing = useListingWithBox(params, cartState);
+  const configuration = useScreenConfiguration({
+    screenName: `store_${params.selectedCategory}`,
+    week: params.selectedWeekId,
+    retryCount: 1,
+    fallbackConfig: noWidgets,
+  });
+  // The products don't wait for the widgets.
+  const widgets = configuration.status === 'success' ? configuration.data : noWidgets;
+  const { items: products, preselectedItemsCount } = listing.status === 'success' ? listing : noList;
+
+  // A list of a thousand cards follows it.
+  const items = useMemo(
+    () => placeInterjectingWidgets(products, preselectedItemsCount, widgets),
+    [products, preselectedItemsCount, widgets],
+  );
+  return listing.status === 'success' ? { ...listing, items, isEmpty: products.length === 0 } : listing;
+};
+
+const noList = { items: [] as ShoppableProductCardFragment[], preselectedItemsCount: 0 };
