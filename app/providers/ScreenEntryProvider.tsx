@@ -1,6 +1,6 @@
 import { GlobalLoyaltyStateManager } from '@libs/network/data/loyalty/GlobalLoyaltyStateManager';
 import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ActingRoot } from '../acting-instance/ActingRoot';
 import { DataProvider } from './DataProvider';
 import { LookProvider } from './LookProvider';
 
@@ -8,8 +8,8 @@ import { LookProvider } from './LookProvider';
 export const ScreenEntryProvider = ({ children }: PropsWithChildren) => (
   <DataProvider>
     <GlobalLoyaltyStateManager />
-    <SafeAreaProvider>
+    <ActingRoot>
       <LookProvider>{children}</LookProvider>
-    </SafeAreaProvider>
+    </ActingRoot>
   </DataProvider>
 );

@@ -1,3 +1,4 @@
+import { useIsActing } from '@app/acting-instance/useIsActing';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '../analytics/AnalyticsWrapper';
 import { EMPTY_VALUES } from '../analytics/analyticsValues';
@@ -14,7 +15,9 @@ import { UnskipConfirmationDrawer } from './UnskipConfirmationDrawer';
 const defaultParams = { tribe: Tribe.ShoppingExperience };
 
 /** What opens over any shopping screen. Stands beside a stack's navigator; each part decides by itself when it shows. */
-export const StoreModals = () => {
+export const StoreModals = () => useIsActing('store-modals') && <Modals />;
+
+const Modals = () => {
   const category = useStorefrontStore(({ selectedCategory }) => selectedCategory);
   const subcategory = useStorefrontStore(({ selectedSubcategory }) => selectedSubcategory);
   const filters = useStorefrontStore(({ selectedFilterIds }) => selectedFilterIds);

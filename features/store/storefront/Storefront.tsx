@@ -5,6 +5,7 @@ import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscript
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ScreenState } from '@shop/screen-state/ScreenState';
+import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
 import type { WeekRequest } from '@shop/storefront/useWeekInitialization';
 import { StorefrontAnalytics } from './StorefrontAnalytics';
@@ -37,6 +38,7 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="storefront" squad="storefront">
       <StorefrontAnalytics widgetSource={params?.widgetSource}>
+        <MealSelectionListener deliveryId={selectedWeekId} />
         <StorefrontContent
           planId={planId}
           weekId={selectedWeekId}
