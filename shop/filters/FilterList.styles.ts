@@ -6,7 +6,7 @@ export const stylesConfig = createStylesConfig({
     alignItems: 'center',
     gap: 'global.spacing.xs',
     paddingHorizontal: 'global.spacing.sm2',
-    paddingVertical: 'global.spacing.xxs',
+    paddingVertical: 'global.spacing.xs',
   },
   divider: { height: 28 },
 });
