@@ -18,6 +18,11 @@ const screens: StoreScreen[] = [
     name: StoreStackRoutes.ProductDetails,
     getComponent: () => require('../product-details/ProductDetails').ProductDetails,
   },
+  {
+    name: StoreStackRoutes.Promotion,
+    getComponent: () => require('../add-on-market/PromotionModule').PromotionModule,
+  },
+  { name: StoreStackRoutes.Upsell, getComponent: () => require('../add-on-market/UpsellModule').UpsellModule },
 ];
 
 interface Options {

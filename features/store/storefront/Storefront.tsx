@@ -3,6 +3,7 @@ import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
+import { useVoucherToast } from '@shop/navigation/useVoucherToast';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ScreenState } from '@shop/screen-state/ScreenState';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
@@ -12,7 +13,6 @@ import { StorefrontAnalytics } from './StorefrontAnalytics';
 import { StorefrontContent } from './StorefrontContent';
 import { useRequestedCategory } from './useRequestedCategory';
 import { useStoreDeliveryUpdatedListener } from './useStoreDeliveryUpdatedListener';
-import { useVoucherToast } from './useVoucherToast';
 
 interface Props {
   params?: StorefrontParams;

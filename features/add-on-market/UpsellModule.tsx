@@ -1,0 +1,22 @@
+import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
+import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ScreenState } from '@shop/screen-state/ScreenState';
+import { Upsell } from './market/Upsell';
+
+interface Props {
+  route: { params?: StoreStackParamsList[StoreStackRoutes.Upsell] };
+}
+
+/** The add-on market, for the week that was asked for or else the next that the customer can change. */
+export const UpsellModule = ({ route: { params } }: Props) => {
+  const { data: subscriptionId = '' } = PlanDataAccess.queries.useSubscriptionId();
+  const subscription = useCustomerSubscription({ subscriptionId }, { enabled: !!subscriptionId });
+  const week = params?.weekId || subscription.data?.nextModifiableDeliveryWeek;
+
+  if (subscriptionId && week) return <Upsell key={week} params={params} weekId={week} />;
+  if (subscription.isError) return <ProductListingError onRetry={() => void subscription.refetch()} />;
+  return <ScreenState isLoading />;
+};

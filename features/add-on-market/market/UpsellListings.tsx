@@ -1,0 +1,45 @@
+import { MARKET_CATEGORY } from '@app/links/storeLinks';
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
+import { ProductListing } from '@shop/product-listing/ProductListing';
+import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
+import { useCartSetup } from '@shop/storefront/useCartSetup';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { UpsellBenefits } from '../benefits/UpsellBenefits';
+
+interface Props {
+  weekId: string;
+  planId: string;
+  subcategory?: string;
+  setSubcategory: (subcategory: string) => void;
+  /** Positions count from 1. */
+  onCardClicked: (productId: string, position?: number) => void;
+}
+
+/** The week's add-ons, those in the box first. */
+export const UpsellListings = ({ weekId, planId, subcategory, setSubcategory, onCardClicked }: Props) => {
+  const isRunningWeek = useStorefrontStore((store) => !isSelectedWeekSkipped(store));
+  const { contentOffsetStyle } = useFloatingButtonLayoutSyles({ screen: StoreStackRoutes.Upsell });
+  const { cartState } = useCartSetup({ weekId });
+
+  return (
+    <ProductListing
+      listingParams={{
+        planId,
+        selectedWeekId: weekId,
+        selectedCategory: MARKET_CATEGORY,
+        selectedSubcategory: subcategory,
+      }}
+      cartState={cartState}
+      isRunningWeek={isRunningWeek}
+      handleAction={(action) => {
+        // The card itself changes the box.
+        if (action.type === 'CARD_CLICKED') onCardClicked(action.productId, action.position);
+      }}
+      ListHeaderComponent={
+        <UpsellBenefits planId={planId} weekId={weekId} subcategory={subcategory} setSubcategory={setSubcategory} />
+      }
+      contentContainerStyle={contentOffsetStyle}
+    />
+  );
+};

@@ -1,0 +1,30 @@
+import { useVantileStyles } from '@libs/design-system';
+import { Skeleton } from '@shop/product-card/Skeleton';
+import { BackButton } from '@shop/screen-configuration/widgets/BackButton';
+import { View } from 'react-native';
+import { stylesConfig } from './PromotionModule.styles';
+
+/** Stands where the promotion's header will be, and already leads back. */
+export const HeaderLoader = () => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View
+      style={styles.loader}
+      accessibilityLabel="Loading"
+      accessibilityHint="Loading"
+      accessibilityLiveRegion="polite"
+      testID="header-loader"
+    >
+      <Skeleton animate width="100%" height={320} />
+      <BackButton />
+      <View style={styles.loaderTexts}>
+        <Skeleton animate width="65%" height={48} />
+        <View style={styles.loaderDescription}>
+          <Skeleton animate width="100%" height={20} />
+          <Skeleton animate width="100%" height={20} />
+          <Skeleton animate width="100%" height={20} />
+        </View>
+      </View>
+    </View>
+  );
+};

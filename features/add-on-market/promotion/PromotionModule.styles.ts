@@ -1,0 +1,13 @@
+import { createStylesConfig } from '@libs/design-system';
+
+export const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.default' },
+  loader: { marginBottom: 'global.spacing.sm2' },
+  loaderTexts: {
+    alignItems: 'center',
+    paddingHorizontal: 'global.spacing.sm2',
+    paddingBottom: 'global.spacing.sm2',
+    paddingTop: 'global.spacing.md2',
+  },
+  loaderDescription: { width: '100%', marginTop: 'global.spacing.sm1', gap: 'global.spacing.xs' },
+});

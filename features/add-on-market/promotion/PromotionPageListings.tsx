@@ -1,0 +1,50 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
+import { SOURCE } from '@shop/analytics/analyticsValues';
+import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import { ProductListing } from '@shop/product-listing/ProductListing';
+import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useCartSetup } from '@shop/storefront/useCartSetup';
+
+interface Props {
+  planId: string;
+  /** The week of the delivery. */
+  deliveryId: string;
+  categorySlug: string;
+}
+
+/** The category's products. They can be added once the week's box is there, which a screen below may have brought. */
+export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Props) => {
+  const navigation = useStoreNavigation();
+  const { parameters } = useAnalyticsContext().data;
+  const hasBox = useMealSelection(({ selection, owner }) => !!selection && owner.weekId === deliveryId);
+  const { cartState } = useCartSetup({ weekId: hasBox ? '' : deliveryId });
+
+  if (!hasBox) {
+    return cartState.state === 'error' ? (
+      <ProductListingError onRetry={cartState.refetch} />
+    ) : (
+      <ProductListingLoading />
+    );
+  }
+  return (
+    <ProductListing
+      listingParams={{ planId, selectedWeekId: deliveryId, selectedCategory: categorySlug }}
+      isRunningWeek
+      handleAction={(action) => {
+        // The card itself changes the box.
+        if (action.type !== 'CARD_CLICKED') return;
+        navigation.navigate(StoreStackRoutes.ProductDetails, {
+          planId,
+          deliveryId,
+          productId: action.productId,
+          source: SOURCE.LIST,
+          position: action.position,
+          widgetSource: parameters?.widget_selected_from as string | undefined,
+        });
+      }}
+    />
+  );
+};
