@@ -18,6 +18,13 @@ import { useUpdateCartMutation } from './useUpdateCartMutation';
 
 const { getState, setState, subscribe } = useMealSelection;
 
+/** Read when an answer comes. Outside the hook: React Compiler takes no getters. */
+const storedSelection = {
+  get current() {
+    return getState().changes.stored?.selection;
+  },
+};
+
 /** Sends every change of the box at once, and brings in what the gateway makes of it. */
 export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string }): void => {
   const isActing = useIsActing('selection-save');
@@ -46,11 +53,7 @@ export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string })
       deliveryId: weekId,
       selection,
       isSeamlessDowngradeEnabled,
-      lastSuccessfulSelectionRef: {
-        get current() {
-          return getState().changes.stored?.selection;
-        },
-      },
+      lastSuccessfulSelectionRef: storedSelection,
       onError: (errors) => setState((state) => settle(state, change, errors)),
       // Which selection to go back to, and whether to, is decided by what became of all changes.
       onSelectionUpdate: (cart, isRollback) =>
