@@ -1,5 +1,5 @@
 import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
-import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { ComponentType } from 'react';
 
@@ -25,8 +25,14 @@ const screens: StoreScreen[] = [
   { name: StoreStackRoutes.Upsell, getComponent: () => require('../add-on-market/UpsellModule').UpsellModule },
 ];
 
+interface ScreenProps extends Pick<StoreScreen, 'name' | 'getComponent'> {
+  initialParams?: StoreStackParamsList[StoreStackRoutes];
+  options: NativeStackNavigationOptions;
+}
+
 interface Options {
-  Stack: Pick<ReturnType<typeof createNativeStackNavigator<StoreStackParamsList>>, 'Screen'>;
+  /** Any navigator that has the store's routes, besides others. */
+  Stack: { Screen: (props: ScreenProps) => null };
   /** The host's parameters, by route. */
   initialProps: Partial<StoreStackParamsList>;
   slideCartFromRight?: boolean;
