@@ -17,6 +17,7 @@ const screens: StoreScreen[] = [
   {
     name: StoreStackRoutes.ProductDetails,
     getComponent: () => require('../product-details/ProductDetails').ProductDetails,
+    animation: 'slide_from_right',
   },
   {
     name: StoreStackRoutes.Promotion,
