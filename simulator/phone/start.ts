@@ -8,6 +8,7 @@ import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { remoteContent } from '../host/remoteContent';
 import { readKept } from './kept';
+import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
 
 const { root, props, testName, ...given } = readParameters(location.search);
@@ -38,6 +39,7 @@ Object.assign(host.flags, readKept('flags'));
 Object.assign(host.content, remoteContent, readKept('content'));
 Object.assign(host.chosenAnswers, readKept('answers'));
 installHost(host);
+openOwnLinks(host);
 imageService.address = location.origin;
 supplyFonts();
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };

@@ -1,3 +1,4 @@
+import type { Brand } from '@bridge/brands';
 import { Hono } from 'hono';
 import type { SignedIn } from '../customers';
 import { pictureUrl } from '../pictures/pictures';
@@ -25,7 +26,7 @@ const describePromotion = (title: string, description: string, imageUrl: string)
   content: { title, description, imageUrl },
 });
 
-const createScreens = (origin: string): Record<string, Widget[]> => {
+const createScreens = (origin: string, brand: Brand): Record<string, Widget[]> => {
   const picture = (name: string) => pictureUrl(origin, name);
   const breakfast: Widget = {
     id: 'breakfast',
@@ -62,15 +63,34 @@ const createScreens = (origin: string): Record<string, Widget[]> => {
         displayType: 'merch-banners-carousel',
         content: {
           items: [
-            banner('gettingStarted', 'How it works', 'Take the tour', '/store', picture('getting-started')),
+            banner(
+              'gettingStarted',
+              'How it works',
+              'Take the tour',
+              `https://www.${brand}.example/how-it-works`,
+              picture('getting-started'),
+            ),
             banner(
               'default',
               'New on the menu',
               'See the meals',
-              '/store?category=dinners',
+              `${brand}://store?category=dinners`,
               picture('new-on-the-menu'),
             ),
-            banner('referAFriend', 'Share the table', 'Invite a friend', '/refer', picture('share-the-table')),
+            banner(
+              'referAFriend',
+              'Share the table',
+              'Invite a friend',
+              `${brand}://referral`,
+              picture('share-the-table'),
+            ),
+            banner(
+              'loyaltyRewardAchievement',
+              'A dessert is waiting for you',
+              'See your rewards',
+              `${brand}://loyalty`,
+              picture('brownie'),
+            ),
           ],
         },
       },
@@ -81,5 +101,6 @@ const createScreens = (origin: string): Record<string, Widget[]> => {
 /** A screen that nobody configured has no widgets. */
 export const screens = new Hono<SignedIn>().get('/api/screens/:name', (context) => {
   const { origin } = new URL(context.req.url);
-  return context.json({ widgets: createScreens(origin)[context.req.param('name')] ?? [] });
+  const { brand } = context.get('customer');
+  return context.json({ widgets: createScreens(origin, brand)[context.req.param('name')] ?? [] });
 });
