@@ -1,5 +1,5 @@
 import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { ComponentType } from 'react';
 
@@ -17,23 +17,26 @@ const screens: StoreScreen[] = [
   {
     name: StoreStackRoutes.ProductDetails,
     getComponent: () => require('../product-details/ProductDetails').ProductDetails,
-    animation: 'slide_from_right',
+  },
+  {
+    name: StoreStackRoutes.Cart,
+    getComponent: () => require('../cart/Cart').Cart,
+    animation: 'slide_from_bottom',
   },
   {
     name: StoreStackRoutes.Promotion,
     getComponent: () => require('../add-on-market/PromotionModule').PromotionModule,
   },
   { name: StoreStackRoutes.Upsell, getComponent: () => require('../add-on-market/UpsellModule').UpsellModule },
+  {
+    name: StoreStackRoutes.OrderConfirmation,
+    getComponent: () => require('../cart/order-confirmation/OrderConfirmationModule').OrderConfirmationModule,
+    animation: 'slide_from_bottom',
+  },
 ];
 
-interface ScreenProps extends Pick<StoreScreen, 'name' | 'getComponent'> {
-  initialParams?: StoreStackParamsList[StoreStackRoutes];
-  options: NativeStackNavigationOptions;
-}
-
 interface Options {
-  /** Any navigator that has the store's routes, besides others. */
-  Stack: { Screen: (props: ScreenProps) => null };
+  Stack: Pick<ReturnType<typeof createNativeStackNavigator<StoreStackParamsList>>, 'Screen'>;
   /** The host's parameters, by route. */
   initialProps: Partial<StoreStackParamsList>;
   slideCartFromRight?: boolean;

@@ -5,11 +5,13 @@ import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { ScreenState } from '../screen-state/ScreenState';
 
 interface Props {
+  /** What went wrong, where that is known. */
+  message?: string;
   onRetry?: () => void;
 }
 
 /** The store, or a listing in it, could not be loaded. */
-export const ProductListingError = ({ onRetry }: Props) => {
+export const ProductListingError = ({ message, onRetry }: Props) => {
   const { translateRaw } = useT9n('storefronterror');
   const { createEventSpan } = useTracer();
 
@@ -25,7 +27,7 @@ export const ProductListingError = ({ onRetry }: Props) => {
       testID="product-listing-error"
       picture={{ source: technicalIssues, size: 100 }}
       title={translateRaw('storefronterror.title')}
-      message={translateRaw('storefronterror.subtext')}
+      message={message || translateRaw('storefronterror.subtext')}
       action={{
         label: translateRaw('storefronterror.retry_cta'),
         onPress: retry,

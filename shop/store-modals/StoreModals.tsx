@@ -6,7 +6,6 @@ import { CustomizationDrawer } from '../customization-drawer/CustomizationDrawer
 import { FiltersModal } from '../filters/FiltersModal';
 import { getCategoryPosition } from '../product-listing/getCategoryPosition';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import { AppUpdatesOnboarding } from '../whats-new/AppUpdatesOnboarding';
 import { AgeVerificationModal } from './AgeVerificationModal';
 import { DiscardModal } from './DiscardModal';
 import { SeamlessModal } from './SeamlessModal';
@@ -41,7 +40,6 @@ const Modals = () => {
       <AgeVerificationModal />
       <UnskipConfirmationDrawer />
       <CustomizationDrawer />
-      <AppUpdatesOnboarding />
     </AnalyticsWrapper>
   );
 };

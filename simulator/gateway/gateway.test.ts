@@ -96,7 +96,7 @@ it('prices a cart: rows in the units that the cart expects, and a total that the
     { handle: 'US-CHARGE-0-0-0', quantityPerCourse: [{ index: 4, quantity: 2 }] },
     { handle: 'ADDON-garlic-bread', quantityPerCourse: [{ index: '528', quantity: 3 }] },
   ];
-  const body = JSON.stringify({ products, isFutureWeek: true });
+  const body = JSON.stringify({ products });
   const response = await send('/v1/carts/2027-W02/price', 'active', { method: 'POST', body });
   const price = await response.json();
   const [box, meals, addon] = price.products;
@@ -104,7 +104,10 @@ it('prices a cart: rows in the units that the cart expects, and a total that the
   expect(meals.charges).toEqual([{ reason: 'premium', amount: 1598, entity_id: 'seared-sirloin-steak' }]);
   expect(addon.charges).toEqual([{ reason: 'addon', amount: 1497, entity_id: 'garlic-bread' }]);
   expect(price.subTotal).toBeCloseTo(68.94 + 2 * 15.98 + 14.97);
-  expect(price.grandTotal).toBeCloseTo(price.subTotal + price.taxAmount + price.shippingAmount);
+  expect(box).toMatchObject({ couponCode: 'THANKYOU', couponMoneyValue: 6.89 });
+  expect(addon).toMatchObject({ couponMoneyValue: 14.97, benefitInfos: [{ applicableTo: 'freeAddons' }] });
+  expect(price.discountAmount).toBeCloseTo(6.89 + 14.97 + price.shippingDiscountAmount);
+  expect(price.grandTotal).toBeCloseTo(price.subTotal + price.taxAmount + price.shippingAmount - price.discountAmount);
 });
 
 it('takes spans from anybody and shows them', async () => {

@@ -19,18 +19,12 @@ const startAnew = async () => {
 
 /** Keeps the store in step when the customer changes deliveries in the host's own screens. */
 export const useStoreDeliveryUpdatedListener = () => {
-  const updateWeeksFrom = useUpdateWeeks();
-
-  const updateDeliveries = async (week?: string) => {
-    const { availableWeeks } = useStorefrontStore.getState();
-    if (week) await updateWeeksFrom(week, 1);
-    else if (availableWeeks[0]) await updateWeeksFrom(availableWeeks[0].id, availableWeeks.length);
-  };
+  const updateWeeks = useUpdateWeeks();
 
   DeliveriesDataAccess.handlers.useDeliveriesUpdateRefetch((update) => {
     if (!update) return;
     const isChangeOfWeeks = changesOfWeeks.includes(update.action);
-    const handled = isChangeOfWeeks ? updateDeliveries(update.week).catch(startAnew) : startAnew();
+    const handled = isChangeOfWeeks ? updateWeeks(update.week || undefined).catch(startAnew) : startAnew();
     handled.catch((error) => console.warn('The store could not be loaded anew:', error));
   });
 };

@@ -33,16 +33,56 @@ export interface CartPriceRequest {
   shippingAddress: { postcode: string };
 }
 
-/** Amounts are in major units of the market's currency. */
+/** What a product costs beside the box. */
+export interface PriceCharge {
+  /** "premium" for special meals; "addon" and "add_on_modularity" for add-ons. */
+  reason: string;
+  /** In cents, unlike the other amounts of the answer. */
+  amount: number;
+  /** The product inside the one that is sold. */
+  entity_id: string;
+}
+
+export interface BenefitInfo {
+  benefitID?: string;
+  /** "loyalty" for what the loyalty programme gives. */
+  source: string;
+  /** "freeAddons" for an add-on that is free in every box. */
+  applicableTo: string;
+  campaignType?: string;
+  /** A fixed value is in cents, a percentage in hundredths of a percent. */
+  discount?: { value: number; strategy: string };
+}
+
+/** A line of the request with its price; the box comes first. */
+export interface CartPriceProduct {
+  handle: string;
+  unitPrice?: number;
+  priceId?: string;
+  charges?: PriceCharge[];
+  couponCode?: string;
+  /** What the coupon takes off the line. */
+  couponMoneyValue?: number;
+  benefitInfos?: BenefitInfo[];
+}
+
+/** Amounts are in major units of the market's currency, unless they say otherwise. */
 export interface CartPrice {
-  products: (Record<string, unknown> & { unitPrice: number; priceId: string })[];
-  subTotal: number;
-  taxAmount: number;
-  shippingAmount: number;
-  shippingDiscountAmount: number;
-  discountAmount: number;
-  grandTotal: number;
-  errorLoadingBenefit: boolean;
+  products: CartPriceProduct[];
+  /** Before discounts. */
+  subTotal?: number;
+  taxAmount?: number;
+  /** Before discounts, premium shipping included. */
+  shippingAmount?: number;
+  shippingDiscountAmount?: number;
+  premiumShippingAmount?: number;
+  /** All savings of the order. */
+  discountAmount?: number;
+  grandTotal?: number;
+  couponCode?: string;
+  /** What makes the delivery free. */
+  shippingBenefitInfo?: { source: string };
+  errorLoadingBenefit?: boolean;
 }
 
 const postCartPrice: Getter<CartPriceRequest & LocalizedParams, CartPrice> = (request, queryKey, fetch) =>

@@ -1,10 +1,12 @@
+import type { CartPrice, CartPriceProduct, PriceCharge } from '@libs/network/data/cartPrice';
 import { Hono } from 'hono';
 import { listBoxes } from '../cart/box';
+import { listOrderBenefits, type OrderBenefit, suits, takeOff } from '../cart/orderBenefits';
 import { priceEntry } from '../cart/prices';
 import type { Customer, SignedIn } from '../customers';
-import { findDelivery } from '../deliveries';
+import { type Delivery, findDelivery } from '../deliveries';
 import { getMarket } from '../market';
-import { getMenu, isMeal, type Menu } from '../menu/menu';
+import { getMenu, isMeal, type Menu, type MenuEntry } from '../menu/menu';
 import { getMainPlan } from '../plans';
 
 interface PricedProduct {
@@ -12,95 +14,98 @@ interface PricedProduct {
   quantityPerCourse?: { index: number | string; quantity: number }[];
 }
 
-interface Charge {
-  reason: 'premium' | 'addon';
-  /** Minor units, unlike every other amount of the answer. */
-  amount: number;
-  entity_id: string;
-}
+type PricedLine = CartPriceProduct & { unitPrice: number };
 
-interface PricedLine {
-  handle: string;
-  unitPrice: number;
-  priceId: string;
-  charges?: Charge[];
-  couponCode?: string;
-  couponMoneyValue?: number;
-}
-
-const WELCOME = { code: 'WELCOME50', percent: 50 };
+/** For a delivery on another day than usual. */
+const PREMIUM_SHIPPING = 499;
 
 const major = (minor: number) => Math.round(minor) / 100;
 
-const priceBox = (customer: Customer, { handle }: PricedProduct): PricedLine | undefined => {
+const priceBox = (customer: Customer, { handle }: PricedProduct, benefits: OrderBenefit[]): PricedLine | undefined => {
   const box = listBoxes(customer).find((candidate) => candidate.handle === handle);
   if (!box) return undefined;
   const price = getMainPlan(customer).sku === handle ? box.unitPrice : box.oneOffPrice;
-  const line = { handle, unitPrice: major(price), priceId: `price-${handle}` };
-  if (customer.kind !== 'new') return line;
-  return { ...line, couponCode: WELCOME.code, couponMoneyValue: major((price * WELCOME.percent) / 100) };
+  const benefit = benefits.find(({ applicableTo }) => applicableTo === 'mealbox');
+  return { handle, unitPrice: major(price), priceId: `price-${handle}`, ...(benefit && takeOff(benefit, price)) };
 };
 
-/** A charge of a meal is for one box of it; the reader multiplies. That of an add-on is for all units. */
-const listCharges = (customer: Customer, menu: Menu, { quantityPerCourse = [] }: PricedProduct) =>
-  quantityPerCourse.flatMap(({ index, quantity }) => {
-    const entry = [...menu.byId.values()].find(({ courseIndex }) => String(courseIndex) === String(index));
-    if (!entry) return [];
-    const isSurcharge = isMeal(entry);
-    const amount = Number(priceEntry(customer, menu, entry, isSurcharge ? 1 : quantity).totalAmount);
-    const charge: Charge = {
-      reason: isSurcharge ? 'premium' : 'addon',
-      amount,
-      entity_id: isSurcharge ? entry.meal.id : entry.article.id,
-    };
-    return amount > 0 ? [{ charge, total: isSurcharge ? amount * quantity : amount }] : [];
-  });
+const findCourse = (menu: Menu, index: number | string) =>
+  [...menu.byId.values()].find(({ courseIndex }) => String(courseIndex) === String(index));
 
-const priceOrder = (customer: Customer, menu: Menu, products: PricedProduct[], isFutureWeek: boolean) => {
-  const [boxProduct, ...others] = products;
-  const box = boxProduct && priceBox(customer, boxProduct);
-  if (!box) return undefined;
-  const charged = others.map((product) => ({ product, charges: listCharges(customer, menu, product) }));
-  const extras = charged.flatMap(({ charges }) => charges).reduce((sum, { total }) => sum + total, 0) / 100;
-  const subTotal = box.unitPrice + extras;
-  const shippingAmount = major(listBoxes(customer)[0]?.shippingPrice ?? 0);
-  const isShippingFree = customer.kind === 'new' || (customer.kind === 'active' && !isFutureWeek);
-  const shippingDiscountAmount = isShippingFree ? shippingAmount : 0;
-  const discountAmount = (box.couponMoneyValue ?? 0) + shippingDiscountAmount;
-  const taxAmount = major(subTotal * getMarket(customer.country).taxRate * 100);
+/** A charge of a meal is for one box of it; the reader multiplies. That of an add-on is for all units. */
+const describeCharge = (customer: Customer, menu: Menu, entry: MenuEntry, quantity: number) => {
+  const isSurcharge = isMeal(entry);
+  const amount = Number(priceEntry(customer, menu, entry, isSurcharge ? 1 : quantity).totalAmount);
+  const charge: PriceCharge = {
+    reason: isSurcharge ? 'premium' : 'addon',
+    amount,
+    entity_id: isSurcharge ? entry.meal.id : entry.article.id,
+  };
+  return { charge, total: isSurcharge ? amount * quantity : amount };
+};
+
+/** Prices a line of meals or of one add-on. Each benefit is used up by the first add-on that it suits. */
+const createPricer = (customer: Customer, menu: Menu, benefits: OrderBenefit[]) => {
+  const open = new Set(benefits);
+  return ({ handle, quantityPerCourse = [] }: PricedProduct): PricedLine => {
+    const courses = quantityPerCourse.flatMap(({ index, quantity }) => {
+      const entry = findCourse(menu, index);
+      return entry ? [{ entry, ...describeCharge(customer, menu, entry, quantity) }] : [];
+    });
+    const total = courses.reduce((sum, course) => sum + course.total, 0);
+    const article = courses.map(({ entry }) => entry).find((entry) => !isMeal(entry));
+    const benefit = article && [...open].find((candidate) => !isMeal(article) && suits(candidate, article));
+    if (benefit) open.delete(benefit);
+    return {
+      handle,
+      unitPrice: major(total),
+      priceId: `price-${handle}`,
+      charges: courses.map(({ charge }) => charge).filter(({ amount }) => amount > 0),
+      ...(benefit && takeOff(benefit, total)),
+    };
+  };
+};
+
+const priceShipping = (customer: Customer, { date, defaultDate }: Delivery, benefits: OrderBenefit[]) => {
+  const standard = listBoxes(customer)[0]?.shippingPrice ?? 0;
+  const premium = date === defaultDate ? 0 : PREMIUM_SHIPPING;
+  const benefit = benefits.find(({ applicableTo }) => applicableTo === 'shipping');
   return {
-    products: [
-      box,
-      ...charged.map(
-        ({ product: { handle }, charges }): PricedLine => ({
-          handle,
-          unitPrice: major(charges.reduce((sum, { total }) => sum + total, 0)),
-          priceId: `price-${handle}`,
-          charges: charges.map(({ charge }) => charge),
-        }),
-      ),
-    ],
+    shippingAmount: major(standard + premium),
+    shippingDiscountAmount: benefit ? major(standard) : 0,
+    premiumShippingAmount: major(premium),
+    ...(benefit && { shippingBenefitInfo: { source: benefit.grant.source } }),
+  };
+};
+
+const priceOrder = (customer: Customer, delivery: Delivery, products: PricedProduct[]): CartPrice | undefined => {
+  const benefits = listOrderBenefits(customer, delivery.week);
+  const [boxProduct, ...others] = products;
+  const box = boxProduct && priceBox(customer, boxProduct, benefits);
+  if (!box) return undefined;
+  const lines = [box, ...others.map(createPricer(customer, getMenu(customer, delivery.week), benefits))];
+  const shipping = priceShipping(customer, delivery, benefits);
+  const sum = (read: (line: PricedLine) => number) => lines.reduce((total, line) => total + read(line), 0);
+
+  const subTotal = sum(({ unitPrice }) => unitPrice);
+  const taxAmount = major(subTotal * getMarket(customer.country).taxRate * 100);
+  const discountAmount = sum(({ couponMoneyValue = 0 }) => couponMoneyValue) + shipping.shippingDiscountAmount;
+  return {
+    products: lines,
     subTotal: major(subTotal * 100),
     taxAmount,
-    shippingAmount,
-    shippingDiscountAmount,
+    ...shipping,
     discountAmount: major(discountAmount * 100),
-    grandTotal: major((subTotal + taxAmount + shippingAmount - discountAmount) * 100),
-    ...(customer.kind === 'active' && isShippingFree && { shippingBenefitInfo: { source: 'loyalty' } }),
+    grandTotal: major((subTotal + taxAmount + shipping.shippingAmount - discountAmount) * 100),
     errorLoadingBenefit: false,
   };
 };
 
-interface PriceRequest {
-  products?: PricedProduct[];
-  isFutureWeek?: boolean;
-}
-
 export const cartPrice = new Hono<SignedIn>().post('/v1/carts/:week/price', async (context) => {
   const customer = context.get('customer');
-  const week = context.req.param('week');
-  if (!findDelivery(customer, week)) return context.json({ error: 'No delivery in that week' }, 404);
-  const { products = [], isFutureWeek = false } = await context.req.json<PriceRequest>();
-  const answer = priceOrder(customer, getMenu(customer, week), products, isFutureWeek);
+  const delivery = findDelivery(customer, context.req.param('week'));
+  if (!delivery) return context.json({ error: 'No delivery in that week' }, 404);
+  const { products = [] } = await context.req.json<{ products?: PricedProduct[] }>();
+  const answer = priceOrder(customer, delivery, products);
   return answer ? context.json(answer) : context.json({ error: 'The first product is no box of this customer' }, 400);
 });

@@ -1,0 +1,67 @@
+import { useScreenName } from '@app/navigation/useScreenName';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { TOP_LAYER } from '@shop/analytics/analyticsValues';
+import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { useDataContext } from '../data/CartDataContext';
+
+/** Said of every delivery, whatever its state. */
+const STATE_LABEL = 'Pre-cutoff';
+const DELIVERY_STATE = 'BEFORE_CUT_OFF';
+
+/** The events of the cart itself. The first two keep the names of the drawer that was there before it. */
+export const useCartAnalytics = () => {
+  const { delivery, subscriptionId } = useDataContext();
+  const week = delivery?.id;
+  const screenName = useScreenName();
+  const sendEvent = useShoppingEvent();
+
+  const trackCartOpen = () =>
+    sendEvent(
+      {
+        eventName: 'OrderSummary_EditableSummaryDrawerOpen',
+        eventCategory: 'editableOrderSummary',
+        eventAction: 'orderSummaryDrawerOpen',
+        eventLabel: [subscriptionId, week, STATE_LABEL, 'menuEditmode'].join('|'),
+        screenName,
+        tribe: Tribe.ShoppingExperience,
+      },
+      {
+        top_layer: TOP_LAYER.CART,
+        delivery_state: DELIVERY_STATE,
+        qv_week: week,
+        shop_country_code: AppConfigDataAccess.queries.peekAppConfig()?.country,
+      },
+    );
+
+  const trackCartClose = () =>
+    sendEvent(
+      {
+        eventName: 'OrderSummary_EditableSummaryDrawerClose',
+        eventCategory: 'editableOrderSummary',
+        eventAction: 'orderSummaryDrawerClose',
+        eventLabel: [week, STATE_LABEL].join('|'),
+        screenName,
+        tribe: Tribe.ShoppingExperience,
+      },
+      { top_layer: TOP_LAYER.CART, delivery_state: DELIVERY_STATE, qv_week: week },
+    );
+
+  const trackCartScroll = (isTotalPriceShown: boolean) =>
+    sendEvent(
+      {
+        eventName: 'ShoppingActionsCart_Scroll',
+        eventCategory: 'StoreFront|OrderSummary',
+        eventAction: 'EndofCartScrolled',
+        eventLabel: [week, subscriptionId].join('|'),
+        screenName,
+        tribe: Tribe.CustomerOrderManagement,
+      },
+      {
+        isTotalPriceShown: isTotalPriceShown ? 'yes' : 'no',
+        weekType: delivery?.flags.isNextEditableDelivery ? 'currentWeek' : 'futureWeek',
+      },
+    );
+
+  return { trackCartOpen, trackCartClose, trackCartScroll };
+};

@@ -1,0 +1,46 @@
+import type { GetCartQuery } from '@graphql';
+import type { CartParams } from '@shop/navigation/StoreStackParamsList';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ErrorLayout } from '../layout/ErrorLayout';
+import { CartProductsContext, CartWeekContext } from './CartDataContext';
+import { createRowKeeper } from './createRowKeeper';
+import { enrichProducts, enrichUpsellProducts } from './enrichProducts';
+import { type CartWeek, findCartWeek } from './findCartWeek';
+
+interface Props {
+  data: GetCartQuery;
+  params: CartParams;
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+const noWeek = new Error('No delivery or plan found');
+
+/** Reads the box as the customer is changing it: the loaded cart only fills a selection that is still empty. */
+export const DataProvider = ({ data, params, onRetry, children }: Props) => {
+  const week = findCartWeek(data, params);
+  if (!week) return <ErrorLayout error={noWeek} onRetry={onRetry} />;
+  return (
+    <CartWeekContext value={week}>
+      <ProductsProvider {...week}>{children}</ProductsProvider>
+    </CartWeekContext>
+  );
+};
+
+const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & { children: ReactNode }) => {
+  const { cart, menu, week } = delivery;
+  const selection = useMealSelection((state) => state.selection);
+  const [keepRows] = useState(createRowKeeper);
+  const [keepUpsellRows] = useState(createRowKeeper);
+
+  useEffect(() => {
+    if (cart) useMealSelection.getState().trySetSelection(cart, week);
+  }, [cart, week]);
+
+  const products = {
+    enrichedProductItems: keepRows(enrichProducts(menu?.products, selection)),
+    upsellProducts: keepUpsellRows(enrichUpsellProducts(menu?.upsellProducts, selection)),
+  };
+  return <CartProductsContext value={products}>{children}</CartProductsContext>;
+};

@@ -1,0 +1,86 @@
+import type { CartProductFragment } from '@graphql';
+import type { Selection } from '@shop/selection/selectionState';
+import {
+  actionOverridesMapSelector,
+  pricesMapSelector,
+  productAvailabilityMapSelector,
+  selectionsMapSelector,
+} from '@shop/selection/selectors';
+import type { EnrichedProductItem } from './EnrichedProductItem';
+
+type Listed = Pick<EnrichedProductItem, 'mainItemId' | 'product'>;
+
+interface Connection {
+  edges: readonly { node?: CartProductFragment | null }[];
+}
+
+const listNodes = (connection?: Connection | null) =>
+  (connection?.edges ?? []).flatMap(({ node }) => (node ? [node] : []));
+
+/** Gives each product what the box knows of it. */
+const createEnricher = (selection?: Selection) => {
+  const state = { selection };
+  const [selections, prices, overrides, availability] = [
+    selectionsMapSelector(state),
+    pricesMapSelector(state),
+    actionOverridesMapSelector(state),
+    productAvailabilityMapSelector(state),
+  ];
+  return ({ mainItemId, product }: Listed): EnrichedProductItem => ({
+    mainItemId,
+    product,
+    selection: selections[product.id],
+    price: prices[product.id],
+    actionOverride: overrides[product.id],
+    productAvailability: availability[product.id],
+    pairedNames: [],
+  });
+};
+
+/** A meal in the variation that was chosen: what it offers besides stays that of the meal. */
+const chooseVariation = (node: CartProductFragment, isChosen: (id: string) => boolean): Listed[] => {
+  const variation = node.customization?.group?.variations?.find((each) => each?.id && isChosen(each.id));
+  if (!variation) return [];
+  const { id, isAddon, product } = variation;
+  return [{ mainItemId: node.id, product: { ...node, id, isAddon, product } }];
+};
+
+/** What comes along with a meal is an add-on, whatever the menu calls it. */
+const listPairings = ({ pairings }: CartProductFragment): Listed[] =>
+  (pairings?.pair ?? []).map(({ product: { id, product } }) => ({
+    mainItemId: id,
+    product: { id, isAddon: true, product: { ...product, type: 'AddonProduct', isAlcoholic: false } },
+  }));
+
+/**
+ * The products in the box, one row each: those of the menu, then chosen variations, then pairings. An add-on may be sold
+ * on its own and offered with several meals.
+ */
+export const enrichProducts = (products?: Connection | null, selection?: Selection): EnrichedProductItem[] => {
+  const quantities = new Map(selection?.selections.map(({ id, quantity }) => [id, quantity]));
+  const isChosen = (id: string) => (quantities.get(id) ?? 0) > 0;
+  const nodes = listNodes(products);
+
+  const listed = [
+    ...nodes.map((node) => ({ mainItemId: node.id, product: node })),
+    ...nodes.flatMap((node) => chooseVariation(node, isChosen)),
+    ...nodes.flatMap(listPairings),
+  ].filter(({ product }) => isChosen(product.id));
+
+  const firstOfEach = new Map<string, Listed>();
+  for (const item of listed) if (!firstOfEach.has(item.product.id)) firstOfEach.set(item.product.id, item);
+
+  const rows = [...firstOfEach.values()].map(createEnricher(selection));
+  return rows.map((row) => {
+    const pairedWith = row.selection?.pairedWith;
+    if (!pairedWith?.length) return row;
+    const paired = rows.filter(({ product }) => pairedWith.includes(product.id));
+    return { ...row, pairedNames: paired.map(({ product }) => product.product.name) };
+  });
+};
+
+/** All of them, chosen or not. */
+export const enrichUpsellProducts = (products?: Connection | null, selection?: Selection): EnrichedProductItem[] =>
+  listNodes(products)
+    .map((node) => ({ mainItemId: node.id, product: node }))
+    .map(createEnricher(selection));

@@ -1,0 +1,61 @@
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { IconButton, Text, useVantileStyles } from '@libs/design-system';
+import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import { totalQuantitySelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { View } from 'react-native';
+import { useCartAnalytics } from '../analytics/useCartAnalytics';
+import { useDataContext } from '../data/CartDataContext';
+import { CartFeedbackBar } from '../delivery/CartFeedbackBar';
+import { stylesConfig } from './Header.styles';
+import { SectionTitle } from './SectionTitle';
+
+/** Ready-to-eat brands slide their cart in from the side, the others from below. */
+const leave = {
+  back: { icon: 'ChevronLeftOutline24', testID: 'back-button' },
+  close: { icon: 'CloseOutline24', testID: 'close-button' },
+} as const;
+
+export const Header = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('cart');
+  const formatDate = useFormatDate();
+  const navigation = useStoreNavigation();
+  const isReadyToEat = useIsReadyToEat();
+  const { delivery } = useDataContext();
+  const { trackCartClose } = useCartAnalytics();
+  const totalQuantity = useMealSelection(totalQuantitySelector);
+  const cutOffDate = delivery?.dates.cutOffDate;
+
+  const close = () => {
+    trackCartClose();
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  return (
+    <View>
+      <View style={styles.row}>
+        <IconButton
+          {...leave[isReadyToEat ? 'back' : 'close']}
+          variant="tertiary"
+          accessibilityLabel="Close Cart"
+          onPress={close}
+        />
+        <View style={styles.title} testID="title">
+          <SectionTitle title={translateRaw('cart.eos.main-header.your-order')} badge={totalQuantity} />
+          {cutOffDate && (
+            <Text type="body-sm-regular" style={styles.cutOffDate} testID="cutoff-date">
+              {translateRaw('cart.revamp.header.cutoff-date', {
+                cutoffDate: formatDate(cutOffDate, DATE_FORMATS.SHORT),
+              })}
+            </Text>
+          )}
+        </View>
+        <View style={styles.balance} />
+      </View>
+      <CartFeedbackBar />
+    </View>
+  );
+};

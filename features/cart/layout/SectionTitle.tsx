@@ -1,0 +1,22 @@
+import { Badge, Text, useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+import { stylesConfig } from './SectionTitle.styles';
+
+interface Props {
+  title: string;
+  /** How much there is; nothing is shown of nothing. */
+  badge?: number;
+  size?: 'sm' | 'md' | 'lg';
+}
+
+export const SectionTitle = ({ title, badge = 0, size = 'md' }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View style={styles.row}>
+      <Text type={`headline-${size}`} style={styles.title}>
+        {title}
+      </Text>
+      {badge > 0 && <Badge content={String(badge)} />}
+    </View>
+  );
+};

@@ -1,0 +1,53 @@
+import { createStylesConfig } from '@libs/design-system';
+
+export const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.elevation.base' },
+  list: { flex: 1, paddingHorizontal: 'global.spacing.sm2' },
+  content: { paddingTop: 'global.spacing.sm1', paddingBottom: 'global.spacing.md2' },
+  header: {
+    alignItems: 'center',
+    gap: 'global.spacing.sm2',
+    marginTop: 'global.spacing.lg1',
+    marginBottom: 'global.spacing.md1',
+  },
+  dates: { flexDirection: 'row', alignItems: 'flex-start', gap: 'global.spacing.sm1' },
+  datesText: { flex: 1 },
+  check: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 'global.borderRadius.circle',
+    backgroundColor: 'alias.color.positive.background.light',
+  },
+  section: { marginBottom: 'global.spacing.md1' },
+  sectionHeader: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 'global.spacing.xs',
+    paddingVertical: 'global.spacing.xs',
+  },
+  sectionTitle: { flexShrink: 1 },
+  item: { flexDirection: 'row', gap: 'global.spacing.xs', marginBottom: 'global.spacing.xs' },
+  imageBox: {
+    width: 48,
+    height: 48,
+    overflow: 'hidden',
+    borderRadius: 'global.borderRadius.sm',
+    backgroundColor: 'alias.color.neutral.border.default',
+  },
+  image: { width: 48, height: 48 },
+  quantity: {
+    minWidth: 24,
+    minHeight: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: 'global.borderRadius.sm',
+    backgroundColor: 'alias.color.neutral.border.lighter',
+  },
+  itemTexts: { flex: 1 },
+  info: { color: 'alias.color.neutral.foreground.dark' },
+  footer: { padding: 'global.spacing.sm2', backgroundColor: 'global.color.korvaneCarbon.200' },
+});

@@ -1,0 +1,65 @@
+import { Button, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { ScreenState } from '@shop/screen-state/ScreenState';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { OrderConfirmationProduct } from './getOrderConfirmationData';
+import { stylesConfig } from './OrderConfirmation.styles';
+import { OrderConfirmationHeader } from './OrderConfirmationHeader';
+import { OrderConfirmationList } from './OrderConfirmationList';
+import { useOrderConfirmationData } from './useOrderConfirmationData';
+
+interface Props {
+  weekId: string;
+  onClose: () => void;
+  onChangeMeals: () => void;
+  onChangeAddons: () => void;
+}
+
+const countAll = (products: OrderConfirmationProduct[]) =>
+  products.reduce((count, { quantity }) => count + quantity, 0);
+
+/** What was saved for a week. */
+export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddons }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('order_confirmation');
+  const failure = useT9n('order-confirmation');
+  const { loading, data, retry } = useOrderConfirmationData(weekId);
+
+  if (loading) return <ScreenState isLoading style={styles.screen} testID="order-confirmation-loading" />;
+  if (!data) {
+    return (
+      <ScreenState
+        testID="order-confirmation-error"
+        style={styles.screen}
+        title={failure.translateRaw('order-confirmation.error.title')}
+        action={{ label: failure.translateRaw('order-confirmation.error.retry'), onPress: retry }}
+      />
+    );
+  }
+  const { deliveryDate, editByDate, mealsList, addOnsList } = data;
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen} testID="order-confirmation-screen">
+      <ScrollView style={styles.list} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <OrderConfirmationHeader deliveryDate={deliveryDate} editByDate={editByDate} />
+        <OrderConfirmationList
+          testID="order-confirmation-list-meals"
+          title={translateRaw('order_confirmation.meals_ordered_counter', { count: countAll(mealsList) })}
+          products={mealsList}
+          onChange={onChangeMeals}
+        />
+        <OrderConfirmationList
+          testID="order-confirmation-list-addons"
+          title={translateRaw('order_confirmation.addons_ordered_counter', { count: countAll(addOnsList) })}
+          products={addOnsList}
+          onChange={onChangeAddons}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button variant="primary" fullWidth onPress={onClose} testID="order-confirmation-ok-button">
+          {translateRaw('order_confirmation.ok_cta')}
+        </Button>
+      </View>
+    </SafeAreaView>
+  );
+};

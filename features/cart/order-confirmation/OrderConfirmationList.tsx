@@ -1,0 +1,37 @@
+import { Link, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import type { OrderConfirmationProduct } from './getOrderConfirmationData';
+import { stylesConfig } from './OrderConfirmation.styles';
+import { OrderConfirmationItem } from './OrderConfirmationItem';
+
+interface Props {
+  title: string;
+  products: OrderConfirmationProduct[];
+  onChange: () => void;
+  testID: string;
+}
+
+/** The meals that were saved, or the add-ons, with a way to change them. */
+export const OrderConfirmationList = ({ title, products, onChange, testID }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('order_confirmation');
+  const chosen = products.filter(({ quantity }) => quantity > 0);
+  if (chosen.length === 0) return null;
+
+  return (
+    <View style={styles.section} testID={testID}>
+      <View style={styles.sectionHeader}>
+        <Text type="body-md-bold" style={styles.sectionTitle} testID={`${testID}-title`}>
+          {title}
+        </Text>
+        <Link type="body-md-bold" onPress={onChange} accessibilityHint={title} testID={`${testID}-change-button`}>
+          {translateRaw('order_confirmation.change_cta')}
+        </Link>
+      </View>
+      {chosen.map((item) => (
+        <OrderConfirmationItem key={item.id} item={item} />
+      ))}
+    </View>
+  );
+};

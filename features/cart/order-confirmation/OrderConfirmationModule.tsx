@@ -1,0 +1,49 @@
+import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
+import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
+import { MealSelectionDoneType, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
+import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
+import { returnToStorefront } from '@shop/navigation/returnToStorefront';
+import type { OrderConfirmationParams } from '@shop/navigation/StoreStackParamsList';
+import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
+import { OrderConfirmation } from './OrderConfirmation';
+
+interface Props {
+  route: { params: OrderConfirmationParams };
+}
+
+/** The end of the shopping where meals come ready to eat. */
+export const OrderConfirmationModule = ({ route: { params } }: Props) => {
+  const { weekId } = params;
+  const navigation = useStoreNavigation();
+  const refetchDeliveries = useRefetchDeliveries();
+  const { navigateToUpsell } = useUpsellNavigation({
+    hideNavBarOnStorefront: true,
+    sourceScreen: HomeStackRoutes.Homefront,
+  });
+
+  const leave = () => {
+    if (navigation.getState().index > 0) navigation.popToTop();
+  };
+  const finish = async () => {
+    // The home below shows the new order when the customer arrives there.
+    await refetchDeliveries();
+    leave();
+    const type = MealSelectionDoneType.ReadyToEatDone;
+    NavigationDataAccess.events.openPostMealSelectionFlow({ type, week: weekId }).catch(console.error);
+  };
+  const changeMeals = () => {
+    leave();
+    returnToStorefront(navigation, { selectedWeek: weekId });
+  };
+  const changeAddons = () => {
+    leave();
+    navigateToUpsell({ weekId });
+  };
+
+  return (
+    <DefaultScreenProvider moduleType="screen" moduleName="order-confirmation" squad="cart-experience">
+      <OrderConfirmation weekId={weekId} onClose={finish} onChangeMeals={changeMeals} onChangeAddons={changeAddons} />
+    </DefaultScreenProvider>
+  );
+};

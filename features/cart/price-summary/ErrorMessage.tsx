@@ -1,0 +1,25 @@
+import { Icon, Link, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import { stylesConfig } from './PriceSummary.styles';
+
+interface Props {
+  onTryAgain: () => void;
+}
+
+/** The order could not be priced. */
+export const ErrorMessage = ({ onTryAgain }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('cart');
+  return (
+    <View style={styles.error} testID="error-message" accessibilityLiveRegion="polite">
+      <Icon icon="CircleExclamationMarkOutline24" altText="Error" testID="error-message-icon" />
+      <Text style={styles.errorText} testID="error-message-text">
+        {translateRaw('cart.revamp.pricing-info.pricing-error')}
+      </Text>
+      <Link type="body-md-bold" onPress={onTryAgain} testID="error-message-link">
+        {translateRaw('cart.revamp.pricing-info.retry')}
+      </Link>
+    </View>
+  );
+};

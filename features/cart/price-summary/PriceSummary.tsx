@@ -1,0 +1,63 @@
+import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
+import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
+import { Spinner, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import { CashCreditDisclaimer } from './CashCreditDisclaimer';
+import { ErrorMessage } from './ErrorMessage';
+import { LoyaltyAccordion } from './loyalty/LoyaltyAccordion';
+import { LoyaltyProgramNextLevelInfo } from './loyalty/LoyaltyProgramNextLevelInfo';
+import { PriceRowView } from './PriceRowView';
+import { stylesConfig } from './PriceSummary.styles';
+import type { PriceRow } from './rows/PriceRow';
+import { usePriceEvents } from './usePriceEvents';
+import { usePricingRows } from './usePricingRows';
+import { WalletPill } from './WalletPill';
+
+interface Props {
+  /** The customer has scrolled to the end of the cart. */
+  sendScrollEvent: boolean;
+}
+
+/** What the order costs, and why. */
+export const PriceSummary = ({ sendScrollEvent }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('cart');
+  const { isFetching, error, refetch, ...pricing } = usePricingRows();
+  const isShown = !isFetching && !error;
+  usePriceEvents(pricing.rows, isShown, sendScrollEvent);
+
+  return (
+    <View style={styles.section}>
+      <Text type="headline-md">{translateRaw('cart.eos.main-header.header')}</Text>
+      {isFetching && <Spinner size="md" style={styles.loading} />}
+      {!isFetching && error && <ErrorMessage onTryAgain={refetch} />}
+      {isShown && <Prices {...pricing} />}
+    </View>
+  );
+};
+
+type Pricing = Pick<ReturnType<typeof usePricingRows>, 'rows' | 'cashCreditBalance' | 'isFutureWeek'>;
+
+const Prices = ({ rows, cashCreditBalance, isFutureWeek }: Pricing) => {
+  const styles = useVantileStyles(stylesConfig);
+  const showsLoyalty = useFeatureIsEnabled(StoreModuleFeatureFlagKeys.LOYALTY_PROGRAM_TOUCHPOINT_CART);
+  return (
+    <>
+      <WalletPill savings={rows?.savings} />
+      {rows && (
+        <View style={styles.table}>
+          {rows.chargeRows.map(renderRow)}
+          {showsLoyalty && <LoyaltyAccordion benefits={rows.loyaltyBenefitsRows} />}
+          {rows.discountAndShippingRows.map(renderRow)}
+          <PriceRowView row={rows.total} isTotal isCashCreditVisible={rows.cashCreditRows.length > 0} />
+          {rows.cashCreditRows.map(renderRow)}
+          <CashCreditDisclaimer total={rows.total} isFutureWeek={isFutureWeek} creditsBalance={cashCreditBalance} />
+        </View>
+      )}
+      <LoyaltyProgramNextLevelInfo />
+    </>
+  );
+};
+
+const renderRow = (row: PriceRow, index: number) => <PriceRowView key={`${row.type}-${index}`} row={row} />;

@@ -1,0 +1,78 @@
+import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
+import { useT9n } from '@libs/i18n/useT9n';
+import { RewardIcon } from '@shop/benefits/carousel/RewardIcon';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Animated, { SlideInDown, SlideOutUp } from 'react-native-reanimated';
+import type { PriceRow } from '../rows/PriceRow';
+import { useDescriptionText } from '../useDescriptionText';
+import { stylesConfig } from './loyalty.styles';
+
+interface Props {
+  benefits: PriceRow[];
+}
+
+const DURATION = 300;
+const entering = SlideInDown.duration(DURATION);
+const exiting = SlideOutUp.duration(DURATION);
+
+/** What the loyalty programme gives on this order: one benefit as it is, several as a sum that opens. */
+export const LoyaltyAccordion = ({ benefits }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('cart');
+  const formatCurrency = useFormatCurrency();
+  const getDescriptionText = useDescriptionText();
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const lines = benefits.map(({ descriptions, price }) => ({ text: getDescriptionText(descriptions), price }));
+  const total = benefits.reduce((sum, { price }) => sum + price, 0);
+  const hasSeveral = lines.length > 1;
+  const title = hasSeveral
+    ? translateRaw('cart.loyaltyProgram.eos.accordion.title', { numberOfBenefits: lines.length })
+    : lines[0]?.text;
+  if (!title) return null;
+
+  return (
+    <View style={styles.accordion} testID="loyalty-breakdown-accordion">
+      <Pressable
+        testID="loyalty-breakdown-header"
+        accessibilityRole={hasSeveral ? 'button' : 'text'}
+        aria-expanded={hasSeveral ? isExpanded : undefined}
+        disabled={!hasSeveral}
+        onPress={() => setIsExpanded(!isExpanded)}
+        style={styles.header}
+      >
+        <View style={styles.title}>
+          <RewardIcon />
+          <Text style={styles.titleText} accessible={false} testID="loyalty-breakdown-header-title">
+            {title}
+          </Text>
+          {hasSeveral && (
+            <Icon
+              icon={isExpanded ? 'ChevronUpOutline16' : 'ChevronDownOutline16'}
+              accessible={false}
+              testID="loyalty-breakdown-chevron"
+            />
+          )}
+        </View>
+        {total > 0 && (
+          <Text style={styles.reduced} accessible={false} testID="loyalty-breakdown-header-price">
+            {`-${formatCurrency(total)}`}
+          </Text>
+        )}
+      </Pressable>
+      {hasSeveral && isExpanded && (
+        <Animated.View entering={entering} exiting={exiting} style={styles.content} testID="loyalty-breakdown-content">
+          {lines.map(({ text, price }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two benefits may read the same.
+            <View key={index} style={styles.benefit} testID={`loyalty-breakdown-benefit-row-${index}`}>
+              <Text style={styles.benefitText}>{text}</Text>
+              {price > 0 && <Text>{`(-${formatCurrency(price)})`}</Text>}
+            </View>
+          ))}
+        </Animated.View>
+      )}
+    </View>
+  );
+};

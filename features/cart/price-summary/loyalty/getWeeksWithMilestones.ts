@@ -1,0 +1,19 @@
+import type { Enrollment } from '@libs/network/data/loyalty/loyaltyProgram';
+import type { WeekItem } from '@shop/storefront/WeekItem';
+
+type MilestoneType = Enrollment['milestones'][number]['type'];
+
+const UPCOMING = 'DeliveryStateUpcoming';
+
+/** Each coming box is one step of the programme: finds the weeks whose box reaches a milestone. */
+export const getWeeksWithMilestones = (weeks: readonly WeekItem[], enrollment?: Enrollment) => {
+  const milestones = new Map<string, MilestoneType>();
+  if (!enrollment) return milestones;
+  const coming = weeks.filter(({ isEditable, deliveryState }) => isEditable && deliveryState === UPCOMING);
+  for (const [index, { id }] of coming.entries()) {
+    const step = enrollment.progress + index + 1;
+    const milestone = enrollment.milestones.find(({ at_progress }) => at_progress === step);
+    if (milestone) milestones.set(id, milestone.type);
+  }
+  return milestones;
+};

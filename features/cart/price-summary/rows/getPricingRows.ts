@@ -1,0 +1,69 @@
+import type { ConfigFragment } from '@graphql';
+import type { CartPrice } from '@libs/network/data/cartPrice';
+import type { EnrichedProductItem } from '../../data/EnrichedProductItem';
+import { getAddonsCharges, getChargeSku, getRecipesCharges } from './chargeRows';
+import type { FormatCurrency } from './describeDiscount';
+import { getDiscountAndShippingRows, getLoyaltyBenefitsRows } from './discountRows';
+import { getCashCreditDetails } from './getCashCreditDetails';
+import { normalize, type PriceRow } from './PriceRow';
+
+export interface PricedCart {
+  price: CartPrice;
+  /** In cents. */
+  cashCreditBalance: number;
+  isFutureWeek: boolean;
+  country: string;
+  config?: ConfigFragment;
+  items: EnrichedProductItem[];
+  formatCurrency: FormatCurrency;
+}
+
+const getCourses = ({ products: [box] }: CartPrice, config?: ConfigFragment): PriceRow => ({
+  type: 'courses',
+  price: box?.unitPrice ? normalize(box.unitPrice) : Number(config?.unitPrice ?? 0),
+  descriptions: [
+    {
+      label: 'cart.revamp.eos.total.courses',
+      options: { meals: config?.mealsSize ?? null, people: config?.numberOfServings ?? null },
+    },
+  ],
+});
+
+const getTotal = ({ grandTotal, subTotal = 0, taxAmount = 0, shippingAmount = 0 }: CartPrice): PriceRow => ({
+  type: 'total',
+  price: normalize(grandTotal),
+  basePrice: normalize(subTotal + taxAmount + shippingAmount),
+  descriptions: [{ label: 'cart.eos.total.grand-total' }],
+});
+
+/** The order summary, row by row, as it is shown. */
+export const getPricingRows = ({ price, items, formatCurrency, ...order }: PricedCart) => {
+  const { cashCreditBalance, isFutureWeek, country, config } = order;
+  const ofType = (type: string) => items.filter(({ product }) => product.product.type === type);
+  // An add-on that was just added is priced once it is saved.
+  const addOnsQuantity = ofType('AddonProduct').reduce(
+    (sum, { selection }) => sum + (selection?.legacyProductSku ? selection.quantity : 0),
+    0,
+  );
+  const total = getTotal(price);
+
+  return {
+    chargeRows: [
+      getCourses(price, config),
+      ...getRecipesCharges({
+        products: price.products,
+        chargeSku: getChargeSku(country),
+        courses: ofType('MealkitProduct'),
+      }),
+      ...getAddonsCharges(price.products, addOnsQuantity),
+    ],
+    loyaltyBenefitsRows: getLoyaltyBenefitsRows(price, formatCurrency),
+    discountAndShippingRows: getDiscountAndShippingRows(price, formatCurrency),
+    total,
+    cashCreditRows: getCashCreditDetails({ grandTotal: total.price, cashCreditBalance, isFutureWeek }),
+    savings: normalize(price.discountAmount),
+    productPriceId: price.products[0]?.priceId ?? '',
+  };
+};
+
+export type PricingRows = ReturnType<typeof getPricingRows>;

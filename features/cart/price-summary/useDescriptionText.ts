@@ -1,0 +1,17 @@
+import { useT9n } from '@libs/i18n/useT9n';
+import type { PriceDescription } from './rows/PriceRow';
+
+/** A discount may have no code to name. */
+const EMPTY_BRACKETS = /\s*\(\s*\)/;
+
+/** Writes the label of a row. */
+export const useDescriptionText = () => {
+  const cart = useT9n('cart');
+  const benefit = useT9n('benefit');
+  return (descriptions: readonly PriceDescription[]): string =>
+    descriptions
+      .map(({ label, options, isLoyaltyCampaignAddon }) =>
+        (isLoyaltyCampaignAddon ? benefit : cart).translateRaw(label, options).replace(EMPTY_BRACKETS, ''),
+      )
+      .join(', ');
+};

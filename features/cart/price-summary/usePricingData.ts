@@ -1,0 +1,53 @@
+import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
+import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
+import { useCartPrice } from '@libs/network/data/cartPrice';
+import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
+import { useLocalizeParams } from '@libs/network/data/marketParams';
+import { useCustomerBalance } from '@libs/network/data/payments/customerBalance';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useCartProducts, useDataContext } from '../data/CartDataContext';
+import { createPriceRequest } from './createPriceRequest';
+
+/** The customer's credit in cents, for hosts that let it pay for boxes. Without an answer it counts as none. */
+const useCashCredit = () => {
+  const isEnabled = useFeatureIsEnabled(StoreModuleFeatureFlagKeys.CASH_CREDIT_IN_CART);
+  const { data: customerUUID = '', isLoading: isLoadingCustomer } = useCustomerInfo(
+    {},
+    { enabled: isEnabled, select: ({ uuid }) => uuid },
+  );
+  const canAsk = isEnabled && customerUUID !== '';
+  const { data: balance, isLoading, refetch } = useCustomerBalance({ customerUUID }, { enabled: canAsk });
+  return {
+    cashCreditBalance: (isEnabled && balance?.amount) || 0,
+    isLoading: isEnabled && (isLoadingCustomer || isLoading),
+    refetch: () => canAsk && void refetch(),
+  };
+};
+
+/**
+ * What the order costs as the customer has it now. Each order has an answer of its own, so that one which comes late is
+ * never shown for another.
+ */
+export const usePricingData = () => {
+  const { systemCountry: country, locale } = useLocalizeParams();
+  const week = useDataContext();
+  const { enrichedProductItems: items } = useCartProducts();
+  const selection = useMealSelection((state) => state.selection);
+  const request = createPriceRequest({ ...week, market: { country, locale }, selection, items });
+  const canAsk = Boolean(selection && week.delivery?.deliveryOption);
+  const { data: price, isLoading, error, refetch } = useCartPrice(request, { enabled: canAsk });
+  const credit = useCashCredit();
+
+  return {
+    price,
+    country,
+    cashCreditBalance: credit.cashCreditBalance,
+    isFutureWeek: request.isFutureWeek,
+    isFetching: isLoading || credit.isLoading,
+    error,
+    refetch: () => {
+      if (canAsk) void refetch();
+      credit.refetch();
+    },
+  };
+};

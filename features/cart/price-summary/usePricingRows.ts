@@ -1,0 +1,23 @@
+import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
+import { configSelector } from '@shop/selection/selectors';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useCartProducts } from '../data/CartDataContext';
+import { getPricingRows } from './rows/getPricingRows';
+import { usePricingData } from './usePricingData';
+
+/** The rows of the order summary, once there is a price, and how its request goes. */
+export const usePricingRows = () => {
+  const { price, isFetching, error, refetch, ...order } = usePricingData();
+  const { enrichedProductItems: items } = useCartProducts();
+  const config = useMealSelection(configSelector);
+  const formatCurrency = useFormatCurrency();
+  const rows = price && getPricingRows({ ...order, price, config, items, formatCurrency });
+  return {
+    rows,
+    cashCreditBalance: order.cashCreditBalance,
+    isFutureWeek: order.isFutureWeek,
+    isFetching,
+    error,
+    refetch,
+  };
+};

@@ -1,0 +1,27 @@
+import { emptyBoxAssetsMap } from '@libs/brand-assets/emptyBoxAssetsMap';
+import { useBrandAsset } from '@libs/brand-assets/useBrandAsset';
+import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Image, View } from 'react-native';
+import { stylesConfig } from './ProductsList.styles';
+
+/** Stands for the meals while there are none. */
+export const EmptyBox = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('cart');
+  return (
+    <View style={styles.emptyBox} testID="empty-box">
+      <Image
+        source={useBrandAsset(emptyBoxAssetsMap)}
+        style={styles.emptyBoxImage}
+        resizeMode="contain"
+        accessibilityLabel="Empty Box"
+        accessibilityIgnoresInvertColors
+        testID="empty-box-image"
+      />
+      <Text type="headline-sm" testID="empty-box-text">
+        {translateRaw('cart.autosave.cart-empty-header')}
+      </Text>
+    </View>
+  );
+};

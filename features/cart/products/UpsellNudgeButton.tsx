@@ -1,0 +1,26 @@
+import { Icon, useVantileStyles } from '@libs/design-system';
+import { ActionRow } from './ActionRow';
+import { stylesConfig } from './ProductsList.styles';
+import { useUpsellNudgeButtonInfo } from './useUpsellNudgeButtonInfo';
+
+interface Props {
+  isAddon: boolean;
+  onPress: () => void;
+}
+
+/** At the end of each list: what one more would cost, or that there is no room left. */
+export const UpsellNudgeButton = ({ isAddon, onPress }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const info = useUpsellNudgeButtonInfo(isAddon);
+  if (!info) return null;
+  return (
+    <ActionRow
+      testID={`upsell-nudge-button-${isAddon ? 'addons' : 'meals'}`}
+      text={info.title}
+      icon={<Icon icon={info.isDisabled ? 'CircleInfoOutline24' : 'PlusOutline24'} accessible={false} />}
+      disabled={info.isDisabled}
+      onPress={onPress}
+      style={styles.nudge}
+    />
+  );
+};

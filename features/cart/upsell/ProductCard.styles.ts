@@ -1,0 +1,34 @@
+import { createStylesConfig } from '@libs/design-system';
+
+export const UPSELL_CAROUSEL_WIDTH = 160;
+export const UPSELL_CAROUSEL_HEIGHT = 260;
+const UPSELL_CAROUSEL_THUMBNAIL_HEIGHT = 110;
+
+export const stylesConfig = createStylesConfig({
+  section: { gap: 'global.spacing.sm2' },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 'global.spacing.sm2',
+  },
+  // The cards slide on to the edges of the screen, which the cart around them leaves free.
+  carousel: { marginHorizontal: ({ global }) => -global.spacing.sm2 },
+  carouselContent: { paddingHorizontal: 'global.spacing.sm2' },
+  card: {
+    width: UPSELL_CAROUSEL_WIDTH,
+    minHeight: UPSELL_CAROUSEL_HEIGHT,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    borderRadius: 'global.borderRadius.md',
+    backgroundColor: 'global.color.white',
+  },
+  card_pressed: { opacity: 'alias.opacity.disabled' },
+  image: { width: UPSELL_CAROUSEL_WIDTH, height: UPSELL_CAROUSEL_THUMBNAIL_HEIGHT },
+  texts: {
+    gap: 'global.spacing.xxs',
+    paddingHorizontal: 'global.spacing.xs',
+    paddingVertical: 'global.spacing.sm1',
+  },
+  add: { alignSelf: 'flex-end', margin: 'global.spacing.xs' },
+});

@@ -1,0 +1,92 @@
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { SOURCE } from '@shop/analytics/analyticsValues';
+import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import { CardButton } from '@shop/product-card/frame/CardButton';
+import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageProxy } from '@shop/product-card/ImageProxy';
+import { Price } from '@shop/product-card/Price';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { Pressable, View } from 'react-native';
+import { useDataContext } from '../data/CartDataContext';
+import type { EnrichedProductItem } from '../data/EnrichedProductItem';
+import { stylesConfig, UPSELL_CAROUSEL_HEIGHT, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
+
+interface Props {
+  product: EnrichedProductItem;
+  /** Where it stands in the carousel, from 1. */
+  position: number;
+}
+
+/** A suggestion: a press opens it, its button puts it into the box. */
+export const ProductCard = ({ product: { mainItemId, product, price, actionOverride }, position }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('recipe-detail');
+  const navigation = useStoreNavigation();
+  const { plan, delivery } = useDataContext();
+  const isSaving = useMealSelection((state) => state.isSaving);
+  const increase = actionOverride?.actionsOverrides.find(({ type }) => type === 'IncreaseQuantity');
+  const { name, image, isAlcoholic } = product.product;
+
+  const isDisabled = isSaving || increase?.allowed === false;
+  const open = () => {
+    if (isDisabled) return;
+    navigation.push(StoreStackRoutes.ProductDetails, {
+      productId: mainItemId,
+      planId: plan?.id,
+      deliveryId: delivery?.week,
+      position,
+      source: SOURCE.CAROUSEL,
+    });
+  };
+  const add = () => void useMealSelection.getState().onAddProduct(product.id, isAlcoholic);
+
+  return (
+    <Pressable
+      testID="product-card"
+      accessible={false}
+      disabled={isDisabled}
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && styles.card_pressed]}
+    >
+      <CardButton onPress={open} accessibilityLabel={name}>
+        <ImageCloudinary
+          source={{ uri: image }}
+          width={UPSELL_CAROUSEL_WIDTH}
+          height={UPSELL_CAROUSEL_HEIGHT}
+          proxy={ImageProxy.cloudfront}
+          accessible={false}
+          style={styles.image}
+          testID="product-card-image"
+        />
+        <View style={styles.texts}>
+          <Text type="headline-sm" numberOfLines={3} accessible={false} testID="product-card-name">
+            {name}
+          </Text>
+          {price && (
+            <Price
+              price={Number(price.totalAmount)}
+              strikethroughPrice={price.baseTotalAmount ? Number(price.baseTotalAmount) : undefined}
+              discountPercentage={Number(price.discountPercentage ?? 0)}
+              shouldShowPlus={false}
+              weight="bold"
+              testID="product-card-price"
+            />
+          )}
+        </View>
+      </CardButton>
+      <View style={styles.add}>
+        <Button
+          variant="secondary"
+          size="sm"
+          onPress={add}
+          accessibilityLabel={`${translateRaw('recipe-detail.multiple-up.add-button')} ${name}`}
+          testID="product-card-add-button"
+        >
+          {translateRaw('recipe-detail.multiple-up.add-button')}
+        </Button>
+      </View>
+    </Pressable>
+  );
+};

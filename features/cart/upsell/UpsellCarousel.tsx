@@ -1,0 +1,45 @@
+import { ShoppableProductState } from '@graphql';
+import { Carousel, Link, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import { useCartProducts, useDataContext } from '../data/CartDataContext';
+import type { EnrichedProductItem } from '../data/EnrichedProductItem';
+import { SectionTitle } from '../layout/SectionTitle';
+import { useUpsellRedirectionAction } from '../useUpsellRedirectionAction';
+import { ProductCard } from './ProductCard';
+import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
+
+export const isOffered = ({ selection, product, productAvailability }: EnrichedProductItem) =>
+  !selection && product.isAddon && productAvailability?.state === ShoppableProductState.Available;
+
+/** Add-ons that go with the meals and are not in the box yet. */
+export const UpsellCarousel = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('cart');
+  const { delivery } = useDataContext();
+  const { upsellProducts } = useCartProducts();
+  const browse = useUpsellRedirectionAction({ deliveryId: delivery?.id });
+  const offered = upsellProducts.filter(isOffered);
+  if (offered.length === 0) return null;
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <SectionTitle title={translateRaw('cart.revamp.market_cross_selling_eos.title')} />
+        <Link type="body-md-bold" onPress={browse} testID="browse-all-link">
+          {translateRaw('cart.revamp.market_cross_selling_eos.browse')}
+        </Link>
+      </View>
+      <Carousel
+        data={offered}
+        keyExtractor={({ product }) => `product-card-${product.id}`}
+        renderItem={({ item, index }) => <ProductCard product={item} position={index + 1} />}
+        itemWidth={UPSELL_CAROUSEL_WIDTH}
+        itemGap="components.carousel.spacing.mobile.gap"
+        hidePaginationDots
+        style={styles.carousel}
+        contentContainerStyle={styles.carouselContent}
+      />
+    </View>
+  );
+};

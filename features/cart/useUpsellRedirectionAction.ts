@@ -1,0 +1,29 @@
+import { MARKET_CATEGORY, StoreCategoryTypes } from '@app/links/storeLinks';
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { returnToStorefront } from '@shop/navigation/returnToStorefront';
+import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
+import { openCategory } from '@shop/storefront/openCategory';
+
+interface Target {
+  isAddon?: boolean;
+  /** The week of the delivery. */
+  deliveryId?: string;
+}
+
+/** The way from the cart to more of a kind: add-ons have a market of their own where meals come ready to eat. */
+export const useUpsellRedirectionAction = ({ isAddon = true, deliveryId }: Target) => {
+  const navigation = useStoreNavigation();
+  const isReadyToEat = useIsReadyToEat();
+  const { navigateToUpsell } = useUpsellNavigation();
+
+  return () => {
+    if (isAddon && isReadyToEat) {
+      if (navigation.canGoBack()) navigation.goBack();
+      navigateToUpsell({ weekId: deliveryId });
+      return;
+    }
+    openCategory(isAddon ? MARKET_CATEGORY : StoreCategoryTypes.Dinners);
+    returnToStorefront(navigation);
+  };
+};

@@ -1,3 +1,0 @@
-import { registerStack } from '@app/registration/registerRoot';
-
-registerStack('Home', () => require('./HomeStack').HomeStack);
