@@ -5,7 +5,7 @@ import { useStoreNavigation } from './useStoreNavigation';
 type Options = Pick<UpsellParams, 'hideNavBarOnStorefront' | 'sourceScreen'>;
 type Target = Pick<UpsellParams, 'weekId' | 'preSelectedSubcategory' | 'widgetSource'>;
 
-/** The way to the add-on market, from wherever the customer is. */
+/** The way to the add-on market, from wherever the customer is: back to the one that lies below, if there is one. */
 export const useUpsellNavigation = ({
   hideNavBarOnStorefront,
   sourceScreen = StoreStackRoutes.Storefront,
@@ -13,12 +13,10 @@ export const useUpsellNavigation = ({
   const navigation = useStoreNavigation();
 
   const navigateToUpsell = ({ weekId, preSelectedSubcategory, widgetSource }: Target) =>
-    navigation.navigate(StoreStackRoutes.Upsell, {
-      weekId,
-      hideNavBarOnStorefront,
-      sourceScreen,
-      preSelectedSubcategory,
-      widgetSource,
-    });
+    navigation.navigate(
+      StoreStackRoutes.Upsell,
+      { weekId, hideNavBarOnStorefront, sourceScreen, preSelectedSubcategory, widgetSource },
+      { pop: true },
+    );
   return { navigateToUpsell };
 };
