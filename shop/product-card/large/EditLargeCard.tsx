@@ -7,7 +7,7 @@ import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
 import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
-import { getSpokenCard } from '../frame/getSpokenCard';
+import { getSpokenProduct } from '../frame/getSpokenProduct';
 import { getShoppableProductQuickInfo } from '../getShoppableProductQuickInfo';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
@@ -33,7 +33,7 @@ export const EditLargeCard = ({
   return (
     <Card onPress={openProductDetails} style={[styles.container, isSelected && styles.container_selected]}>
       {/* One element for screen readers, beside the controls: what is inside of one can't be reached. */}
-      <CardButton onPress={openProductDetails} accessibilityLabel={getSpokenCard('View details', product, label)}>
+      <CardButton onPress={openProductDetails} accessibilityLabel={getSpokenProduct(product, label)}>
         <Card.Section flush>
           <LargeCardNudges data={data} pairingIds={pairingIds} isSelected={isSelected} />
           <Label label={label} positioned />

@@ -16,5 +16,3 @@ export interface SkippedCardProps
   > {
   quickInfoItems: readonly QuickInfoItem[];
 }
-
-export const SKIPPED_CARD_LABEL = 'Skipped Product Card';

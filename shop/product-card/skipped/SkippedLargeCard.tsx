@@ -5,13 +5,13 @@ import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
 import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
-import { getSpokenCard } from '../frame/getSpokenCard';
+import { getSpokenProduct } from '../frame/getSpokenProduct';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
 import { LARGE_IMAGE, stylesConfig } from '../large/largeCard.styles';
 import { ServingsPrice } from '../price/ServingsPrice';
 import { ProductTags } from '../tags/ProductTags';
-import { SKIPPED_CARD_LABEL, type SkippedCardProps } from './SkippedCardProps';
+import type { SkippedCardProps } from './SkippedCardProps';
 import { SkippedFavoriteButton } from './SkippedFavoriteButton';
 
 export const SkippedLargeCard = ({
@@ -29,7 +29,10 @@ export const SkippedLargeCard = ({
 
   return (
     <Card style={styles.container}>
-      <CardButton onPress={openProductDetails} accessibilityLabel={getSpokenCard(SKIPPED_CARD_LABEL, product, label)}>
+      <CardButton
+        onPress={openProductDetails}
+        accessibilityLabel={`Skipped Product Card, ${getSpokenProduct(product, label)}`}
+      >
         <Card.Section flush>
           <Label label={label} positioned />
           <Image

@@ -6,13 +6,13 @@ import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
 import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
-import { getSpokenCard } from '../frame/getSpokenCard';
+import { getSpokenProduct } from '../frame/getSpokenProduct';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
 import { Price } from '../Price';
 import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
 import { ProductTags } from '../tags/ProductTags';
-import { SKIPPED_CARD_LABEL, type SkippedCardProps } from './SkippedCardProps';
+import type { SkippedCardProps } from './SkippedCardProps';
 import { SkippedFavoriteButton } from './SkippedFavoriteButton';
 import { stylesConfig } from './SkippedSmallCard.styles';
 
@@ -32,7 +32,10 @@ export const SkippedSmallCard = ({
 
   return (
     <Card style={card.container}>
-      <CardButton onPress={openProductDetails} accessibilityLabel={getSpokenCard(SKIPPED_CARD_LABEL, product, label)}>
+      <CardButton
+        onPress={openProductDetails}
+        accessibilityLabel={`Skipped Product Card, ${getSpokenProduct(product, label)}`}
+      >
         <Card.Section>
           <Card.HStack style={card.row}>
             <Image
@@ -43,9 +46,11 @@ export const SkippedSmallCard = ({
               style={card.image}
             />
             <Card.VStack style={card.texts}>
-              <Card.HStack>
-                <Label label={label} />
-              </Card.HStack>
+              {label && (
+                <Card.HStack>
+                  <Label label={label} />
+                </Card.HStack>
+              )}
               <View>
                 <Title type="headline-sm" suffix={getSuffixes(data)}>
                   {product.name}

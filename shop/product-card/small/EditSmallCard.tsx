@@ -37,6 +37,7 @@ export const EditSmallCard = ({
   const isBelow = useFontScale() > LARGEST_SCALE_BESIDE_PICTURE;
   const { product, isAddon } = data;
   const isSelected = quantity > 0;
+  const customization = getCustomizationNudge(data.customization, isSelected);
   const Layout = isBelow ? Card.VStack : Card.HStack;
 
   return (
@@ -61,14 +62,16 @@ export const EditSmallCard = ({
             <ProductSelectionStepper data={data} productIds={productIds} pairingIds={pairingIds} quantity={quantity} />
           </View>
           <Card.VStack style={isBelow ? styles.texts_below : styles.texts}>
-            <Card.HStack style={[styles.marks, isBelow && styles.marks_below]}>
-              <Label label={label} />
-              <SmallCardNudges
-                pairingIds={pairingIds}
-                customization={getCustomizationNudge(data.customization, isSelected)}
-                style={isBelow && !label ? styles.nudge_below : styles.nudge}
-              />
-            </Card.HStack>
+            {(label || customization || pairingIds.length > 0) && (
+              <Card.HStack style={[styles.marks, isBelow && styles.marks_below]}>
+                <Label label={label} />
+                <SmallCardNudges
+                  pairingIds={pairingIds}
+                  customization={customization}
+                  style={isBelow && !label ? styles.nudge_below : styles.nudge}
+                />
+              </Card.HStack>
+            )}
             <View>
               <Title type="headline-sm" suffix={getSuffixes(data)}>
                 {product.name}

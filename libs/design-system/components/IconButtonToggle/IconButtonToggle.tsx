@@ -7,6 +7,9 @@ import { FacePressable } from '../Button/FacePressable';
 import { Icon } from '../Icon/Icon';
 import { stylesConfig } from './IconButtonToggle.styles';
 
+/** How far around the button a press still counts: 48 points in all. */
+const HIT_SLOP = { sm: 8, md: 4, lg: 0 };
+
 interface Props {
   activeIcon: IconName;
   inactiveIcon: IconName;
@@ -60,6 +63,7 @@ export const IconButtonToggle = ({
         testID={testID}
         disabled={disabled}
         onPress={toggle}
+        hitSlop={HIT_SLOP[size]}
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint ?? `Double tap to ${active ? 'deactivate' : 'activate'}`}
         // The browser reads no hints: there the state says what a press will do.
