@@ -5,7 +5,7 @@ import type { Changes, SaveError, Selection, SelectionState, Version } from './s
 
 /*
  * The customer's changes are numbered, because answers come late, in any order or not at all. One rule follows from the
- * numbers: the newest change stays on the screen until it is answered, and from then on the newest that stands.
+ * numbers: on the screen is the newest change that was not refused.
  */
 
 /** In place of a number, for what the gateway had before the customer changed it. */
@@ -15,16 +15,17 @@ type Step = Partial<SelectionState>;
 
 const isBelowMinimum = (errors: SaveError[]) => errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
 
-const isOpen = ({ newest, sent, waiting }: Changes) => newest > sent || waiting.has(newest);
-
 const newer = (known: Version | undefined, version: Version) =>
   known && known.change > version.change ? known : version;
 
 const show = (state: SelectionState, changes: Changes): Step => {
-  const isSaving = changes.waiting.has(changes.sent);
-  const { selection } = changes.standing ?? {};
-  if (isOpen(changes) || !selection || selection === state.selection) return { changes, isSaving };
-  return { changes, isSaving, selection, wasSelectionChanged: false };
+  const { newest, sent, waiting, standing } = changes;
+  const isSaving = waiting.has(sent);
+  const [change = LOADED, selection] = [...waiting].at(-1) ?? [];
+  const isWaiting = selection !== undefined && change > (standing?.change ?? LOADED);
+  const shown = isWaiting ? selection : standing?.selection;
+  if (newest > sent || !shown || shown === state.selection) return { changes, isSaving };
+  return { changes, isSaving, selection: shown, wasSelectionChanged: isWaiting };
 };
 
 const without = ({ waiting }: Changes, change: number) => new Map([...waiting].filter(([number]) => number !== change));
@@ -63,23 +64,22 @@ export const settle = (state: SelectionState, number: number, errors: SaveError[
   const next: Changes = { ...changes, waiting: without(changes, number) };
   const isAccepted = errors.length === 0;
   if (isAccepted) next.stored = newer(next.stored, { change: number, selection });
-  if (isAccepted || isBelowMinimum(errors)) {
-    next.standing = newer(next.standing, { change: number, selection, errors });
-  }
-  const isStanding = next.standing?.change === number;
+  if (isAccepted) next.standing = newer(next.standing, { change: number, selection });
+  if (isBelowMinimum(errors)) next.standing = newer(next.standing, { change: number, selection, errors });
   // A refused change may leave behind a selection that was too small before it.
-  return { ...show(state, next), errors: isStanding ? errors : [...errors, ...(next.standing?.errors ?? [])] };
+  const { change, errors: standingErrors = [] } = next.standing ?? {};
+  return { ...show(state, next), errors: change === number ? errors : [...errors, ...standingErrors] };
 };
 
 /** The request failed. Until the gateway is asked, the change counts as not made. */
 export const fail = (state: SelectionState, number: number): Step => {
   const { changes } = state;
   if (!changes.waiting.has(number)) return {};
-  return show(state, {
-    ...changes,
-    waiting: without(changes, number),
-    doubtful: Math.max(changes.doubtful ?? 0, number),
-  });
+  const doubtful = Math.max(changes.doubtful ?? 0, number);
+  return {
+    ...show(state, { ...changes, waiting: without(changes, number), doubtful }),
+    errors: changes.standing?.errors ?? state.errors,
+  };
 };
 
 /** The cart that was read after a save: prices, limits and SKUs for the selection that was saved. */
@@ -111,7 +111,7 @@ export const resolveDoubt = (state: SelectionState, newest: number, cart: Select
 /** Going back to what the gateway has. A save that is still on its way would undo that, so then it is a change itself. */
 export const restore = (state: SelectionState, selection: Selection): Step => {
   const { changes } = state;
-  if (isOpen(changes) || changes.waiting.size > 0) return change(state, selection);
+  if (Number.isNaN(getLoadMark(changes))) return change(state, selection);
   return { selection, wasSelectionChanged: false, changes: { ...changes, standing: changes.stored } };
 };
 

@@ -9,21 +9,28 @@ import { transformSelectionForCart } from './saveInput';
 import type { SaveError, Selection } from './selectionState';
 import type { MenuProduct } from './useMealSelectionTracking';
 
-interface Options {
+/** What a customer and the company notice of a save. */
+export interface Reactions {
+  hideToast: () => void;
+  showSuccessToast: () => void;
+  showErrorToast: () => void;
+  trackFoodItemSave: (cart: Selection, menuProducts?: MenuProduct[]) => void;
+}
+
+interface Options extends Omit<Reactions, 'hideToast'> {
   /** The week of the box. */
   deliveryId: string;
   /** What was saved. */
   selection: Selection;
   isSeamlessDowngradeEnabled: boolean;
+  /** The customer has not gone on to another box. */
+  isHeld: () => boolean;
   lastSuccessfulSelectionRef: { readonly current?: Selection };
-  showSuccessToast: () => void;
-  showErrorToast: () => void;
   onError: (errors: SaveError[]) => void;
   /** Takes the gateway's cart, or goes back to an earlier selection. */
   onSelectionUpdate: (selection: Selection, isRollback: boolean) => void;
-  setLastAboveMinimumSelection: (selection?: Selection) => unknown;
-  setSeamlessDowngraded: (isDowngraded: boolean) => unknown;
-  trackFoodItemSave: (cart: Selection, menuProducts?: MenuProduct[]) => void;
+  setLastAboveMinimumSelection: (selection?: Selection) => void;
+  setSeamlessDowngraded: (isDowngraded: boolean) => void;
   getCartForSelectedWeek: (options: {
     variables: GetCartForSelectedWeekQueryVariables;
   }) => Promise<{ data?: GetCartForSelectedWeekQuery }>;
@@ -62,7 +69,8 @@ export const createMutationHandlers = (options: Options) => {
   return {
     onCompleted: async (data?: UpdateCartMutation): Promise<void> => {
       const { errors = [], seamlessDowngraded } = data?.updateCart ?? {};
-      const isBelowMinimum = errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
+      // Too small a selection may stay, as the customer is asked about it on leaving. Whoever has left was not asked.
+      const isBelowMinimum = options.isHeld() && errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
       options.onError(errors);
       if (errors.length > 0 && !isBelowMinimum) return rollBack();
 
