@@ -1,22 +1,22 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import type { SelectedProduct, Selection } from './selectionState';
+import { selectionsMapSelector } from './selectors';
 
-const isSameLine = (a: SelectedProduct, b: SelectedProduct) =>
-  a.legacyCourseIndex === b.legacyCourseIndex &&
-  a.legacyProductSku === b.legacyProductSku &&
-  a.subscription?.quantity === b.subscription?.quantity &&
-  a.subscription?.status === b.subscription?.status &&
-  (a.pairedWith ?? []).join() === (b.pairedWith ?? []).join();
+const mergeLines = (cart: Selection, held: Selection): SelectedProduct[] => {
+  const known = selectionsMapSelector({ selection: held });
+  const lines = cart.selections.map((line) => {
+    const heldLine = known[line.id];
+    return heldLine ? replaceEqualDeep(heldLine, { ...line, quantity: heldLine.quantity }) : line;
+  });
+  const isSame = lines.length === held.selections.length && lines.every((line, at) => line === held.selections[at]);
+  return isSame ? held.selections : lines;
+};
 
 /**
- * The gateway's fresh cart with the quantities that the customer sees. Lines that come out the same stay the same
- * objects, so that their cards don't redraw.
+ * The gateway's fresh cart with the quantities that the customer sees. Whatever comes out the same stays the same object,
+ * so that a card redraws only when its own product changed.
  */
-export const mergeCart = (cart: Selection, held?: Selection): Selection => {
-  if (!held) return cart;
-  const selections = cart.selections.map((line) => {
-    const known = held.selections.find(({ id }) => id === line.id);
-    if (!known) return line;
-    return isSameLine(line, known) ? known : { ...line, quantity: known.quantity };
-  });
-  return { ...cart, selections };
-};
+export const mergeCart = (cart: Selection, held: Selection): Selection => ({
+  ...replaceEqualDeep(held, { ...cart, selections: held.selections }),
+  selections: mergeLines(cart, held),
+});
