@@ -7,30 +7,24 @@ import { onAttachPairing, onDetachPairing, onSwapCourse } from './actions/pairin
 import { onDecreaseProduct, onIncreaseProduct, onRemoveProduct, onSetProductQuantity } from './actions/quantityActions';
 import { onCancelSubscription, onPauseSubscription, onSubscribe } from './actions/subscriptionActions';
 import { createGlobalMutations } from './createGlobalMutations';
-import {
-  initialState,
-  type SaveError,
-  type Selection,
-  type SelectionState,
-  type UpdateSelection,
-} from './selectionState';
+import { initialState, type SaveError, type SelectionState, type UpdateSelection } from './selectionState';
 import { useDiscardModalStore } from './useDiscardModalStore';
 import { withInterceptions } from './withInterceptions';
 
-const createProductActions = (update: UpdateSelection, getSelection: () => Selection | undefined) => ({
+const createProductActions = (update: UpdateSelection, getState: () => SelectionState) => ({
   onIncreaseProduct: onIncreaseProduct(update),
   onSetProductQuantity: onSetProductQuantity(update),
   onAttachPairing: onAttachPairing(update),
   onDetachPairing: onDetachPairing(update),
   onDeselectAllMeals: onDeselectAllMeals(update),
   // These ask the customer first where consent is needed.
-  onAddProduct: withInterceptions(onAddProduct(update), 'onAddProduct', getSelection),
-  onSubscribe: withInterceptions(onSubscribe(update), 'onSubscribe', getSelection),
-  onDecreaseProduct: withInterceptions(onDecreaseProduct(update), 'onDecreaseProduct', getSelection),
-  onRemoveProduct: withInterceptions(onRemoveProduct(update), 'onRemoveProduct', getSelection),
-  onSwapCourse: withInterceptions(onSwapCourse(update), 'onSwapCourse', getSelection),
-  onPauseSubscription: withInterceptions(onPauseSubscription(update), 'onPauseSubscription', getSelection),
-  onCancelSubscription: withInterceptions(onCancelSubscription(update), 'onCancelSubscription', getSelection),
+  onAddProduct: withInterceptions(onAddProduct(update), 'onAddProduct', getState),
+  onSubscribe: withInterceptions(onSubscribe(update), 'onSubscribe', getState),
+  onDecreaseProduct: withInterceptions(onDecreaseProduct(update), 'onDecreaseProduct', getState),
+  onRemoveProduct: withInterceptions(onRemoveProduct(update), 'onRemoveProduct', getState),
+  onSwapCourse: withInterceptions(onSwapCourse(update), 'onSwapCourse', getState),
+  onPauseSubscription: withInterceptions(onPauseSubscription(update), 'onPauseSubscription', getState),
+  onCancelSubscription: withInterceptions(onCancelSubscription(update), 'onCancelSubscription', getState),
 });
 
 interface Setters {
@@ -54,7 +48,7 @@ export const useMealSelection = create<MealSelection>((set, get) => ({
   setErrors: (errors) => set({ errors }),
   setSeamlessDowngraded: (seamlessDowngraded) => set({ seamlessDowngraded }),
   ...createGlobalMutations(set),
-  ...createProductActions(set, () => get().selection),
+  ...createProductActions(set, get),
 }));
 
 onSignOut(() => useMealSelection.getState().resetSelection());

@@ -1,5 +1,5 @@
 import { ageVerificationInterception, getProductAvailability, soldOutInterception } from './interceptions';
-import type { Selection } from './selectionState';
+import type { Selection, SelectionState } from './selectionState';
 
 /** The product actions that may need the customer's consent. */
 interface WaitingActions {
@@ -31,12 +31,15 @@ const getInterception = (name: Name, args: Arguments<Name>, selection?: Selectio
  * never made within the call, also when there is nothing to ask.
  */
 export const withInterceptions =
-  <Action extends Name>(action: WaitingActions[Action], name: Action, getSelection: () => Selection | undefined) =>
+  <Action extends Name>(action: WaitingActions[Action], name: Action, getState: () => SelectionState) =>
   async (...args: Arguments<Action>): Promise<void> => {
+    const { selection, owner } = getState();
     try {
-      await getInterception(name, args, getSelection());
+      await getInterception(name, args, selection);
     } catch {
       return;
     }
+    // The question was about the box of that week.
+    if (getState().owner.weekId !== owner.weekId) return;
     (action as (...given: Arguments<Action>) => void)(...args);
   };
