@@ -1,5 +1,5 @@
 import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
-import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { ComponentType } from 'react';
 
@@ -17,6 +17,7 @@ const screens: StoreScreen[] = [
   {
     name: StoreStackRoutes.ProductDetails,
     getComponent: () => require('../product-details/ProductDetails').ProductDetails,
+    animation: 'slide_from_right',
   },
   {
     name: StoreStackRoutes.Cart,
@@ -35,8 +36,14 @@ const screens: StoreScreen[] = [
   },
 ];
 
+interface ScreenProps extends Pick<StoreScreen, 'name' | 'getComponent'> {
+  initialParams?: StoreStackParamsList[StoreStackRoutes];
+  options: NativeStackNavigationOptions;
+}
+
 interface Options {
-  Stack: Pick<ReturnType<typeof createNativeStackNavigator<StoreStackParamsList>>, 'Screen'>;
+  /** Any navigator that has the store's routes, besides others. */
+  Stack: { Screen: (props: ScreenProps) => null };
   /** The host's parameters, by route. */
   initialProps: Partial<StoreStackParamsList>;
   slideCartFromRight?: boolean;

@@ -6,6 +6,7 @@ import { CustomizationDrawer } from '../customization-drawer/CustomizationDrawer
 import { FiltersModal } from '../filters/FiltersModal';
 import { getCategoryPosition } from '../product-listing/getCategoryPosition';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { AppUpdatesOnboarding } from '../whats-new/AppUpdatesOnboarding';
 import { AgeVerificationModal } from './AgeVerificationModal';
 import { DiscardModal } from './DiscardModal';
 import { SeamlessModal } from './SeamlessModal';
@@ -40,6 +41,7 @@ const Modals = () => {
       <AgeVerificationModal />
       <UnskipConfirmationDrawer />
       <CustomizationDrawer />
+      <AppUpdatesOnboarding />
     </AnalyticsWrapper>
   );
 };

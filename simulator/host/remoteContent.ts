@@ -6,9 +6,29 @@ const explain = (letter: string, reason: string) => ({
   is_hidden: false,
 });
 
+const describeSlide = (position: string, picture: string) => ({
+  title: `apponboarding.${position}_step_title`,
+  altText: `apponboarding.accessibility.${position}_step`,
+  image: `/pictures/${picture}.svg`,
+});
+
 /** The content with which the company runs its apps, by key. The simulator's page can replace each entry. */
 export const remoteContent: Record<string, unknown> = {
   'add-ons_in_cart': { slug: 'featured-addons', addonsCarouselCount: 7 },
+  // Switched off: it covers the store and the home of every customer who has had a box before.
+  new_app_onboarding: {
+    isEnabled: false,
+    skipCTA: 'apponboarding.skip_cta',
+    nextCTA: 'apponboarding.next_cta',
+    backCTA: 'apponboarding.back_cta',
+    exploreCTA: 'apponboarding.explore_cta',
+    steps: [
+      describeSlide('first', 'getting-started'),
+      describeSlide('second', 'new-on-the-menu'),
+      describeSlide('third', 'blueberry-pancakes'),
+      describeSlide('fourth', 'brownie'),
+    ],
+  },
   tiravel_exposed_filter_cold_start: {
     cold_start_filters: [
       { position: 1, type: 'sort-by', option: 'recommended' },

@@ -1,8 +1,15 @@
 import * as flagRecords from '@bridge/remote-config/flagKeys';
 import { useState } from 'react';
+import { remoteContent } from '../host/remoteContent';
 import { keep, readKept } from '../phone/kept';
 
 const flagKeys = Object.values(flagRecords).flatMap((record) => Object.values(record));
+
+/** What nobody touched follows the simulator's own content when that changes. */
+const findChanged = (content: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(content).filter(([key, value]) => JSON.stringify(value) !== JSON.stringify(remoteContent[key])),
+  );
 
 interface Props {
   onChange: () => void;
@@ -11,7 +18,9 @@ interface Props {
 /** Feature flags and remote content: screens ask for them once, so the phone starts again after a change. */
 export const FeaturePanel = ({ onChange }: Props) => {
   const [flags, setFlags] = useState(() => readKept('flags'));
-  const [contentText, setContentText] = useState(() => JSON.stringify(readKept('content'), null, 2));
+  const [contentText, setContentText] = useState(() =>
+    JSON.stringify({ ...remoteContent, ...readKept('content') }, null, 2),
+  );
   const [contentError, setContentError] = useState('');
 
   const toggle = (key: string) => {
@@ -23,7 +32,7 @@ export const FeaturePanel = ({ onChange }: Props) => {
 
   const saveContent = () => {
     try {
-      keep('content', JSON.parse(contentText));
+      keep('content', findChanged(JSON.parse(contentText)));
       setContentError('');
       onChange();
     } catch (error) {

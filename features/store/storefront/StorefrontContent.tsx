@@ -3,15 +3,12 @@ import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useVantileStyles } from '@libs/design-system';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
-import { ProductListItem } from '@shop/product-listing/ProductListItem';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
-import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import { useCartSetup } from '@shop/storefront/useCartSetup';
 import type { OpeningProducts } from '@shop/storefront/useStorefrontSetup';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
-import { type ListRenderItemInfo, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CategoryNavigation } from '../categories/CategoryNavigation';
 import { FilterListContainer } from '../filter-row/FilterListContainer';
@@ -19,14 +16,10 @@ import { WeekHeaderContainer } from '../week-header/WeekHeaderContainer';
 import { MealSelectionList } from './MealSelectionList';
 import { stylesConfig } from './StorefrontContent.styles';
 import { StorefrontListHeader } from './StorefrontListHeader';
+import { StorefrontListItem } from './StorefrontListItem';
 import { useHandleCardAction } from './useHandleCardAction';
 import { useStorefrontDisplayEvent } from './useStorefrontDisplayEvent';
-import {
-  isWidget,
-  type StorefrontListItem,
-  type StorefrontListing,
-  useStorefrontProductListing,
-} from './useStorefrontProductListing';
+import { type StorefrontListing, useStorefrontProductListing } from './useStorefrontProductListing';
 
 interface Props {
   planId: string;
@@ -56,21 +49,6 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
   );
   const { items, preselectedItemsCount, isEmpty } = listing.status === 'success' ? listing : noList;
 
-  const renderItem = ({ item, index }: ListRenderItemInfo<StorefrontListItem>) =>
-    isWidget(item) ? (
-      <View style={styles.widget}>
-        <WidgetContainer widget={item} />
-      </View>
-    ) : (
-      <ProductListItem
-        product={item}
-        position={index + 1}
-        isAfterSelected={index > 0 && index === preselectedItemsCount}
-        isRunningWeek={isRunningWeek}
-        handleAction={handleAction}
-      />
-    );
-
   return (
     <SafeAreaView style={styles.screen} edges={['top']} testID="safe-area-view">
       <FloatingStoreButtonWrapper screen={StoreStackRoutes.Storefront} hideButton={listing.status !== 'success'}>
@@ -85,7 +63,15 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
           ListHeaderComponent={<StorefrontListHeader isEmpty={isEmpty} />}
           data={items}
           keyExtractor={({ id }) => id}
-          renderItem={renderItem}
+          renderItem={({ item, index }) => (
+            <StorefrontListItem
+              item={item}
+              index={index}
+              selectedCount={preselectedItemsCount}
+              isRunningWeek={isRunningWeek}
+              handleAction={handleAction}
+            />
+          )}
           contentContainerStyle={contentOffsetStyle}
         />
       </FloatingStoreButtonWrapper>

@@ -3,6 +3,7 @@ import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { ProductListingEmpty } from '@shop/product-listing/ProductListingEmpty';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { CategoryHeader } from '../categories/CategoryHeader';
+import { CategoryBenefit } from './StorefrontBenefits';
 
 /** What stands above the first product and scrolls away with it, or says that there is none. */
 export const StorefrontListHeader = ({ isEmpty }: { isEmpty: boolean }) => {
@@ -13,6 +14,7 @@ export const StorefrontListHeader = ({ isEmpty }: { isEmpty: boolean }) => {
   return (
     <>
       {canDeselectMeals && <CategoryHeader />}
+      <CategoryBenefit />
       {isEmpty && <ProductListingEmpty showCta={hasFilters} onCtaClicked={clearFilters} />}
     </>
   );

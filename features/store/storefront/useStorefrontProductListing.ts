@@ -1,3 +1,4 @@
+import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import type { ShoppableProductCardFragment } from '@graphql';
 import { useListingWithBox } from '@shop/product-listing/useListingWithBox';
 import type { ListingParams } from '@shop/product-listing/useProductListing';
@@ -6,17 +7,14 @@ import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConf
 import type { CartState } from '@shop/storefront/CartState';
 import { useMemo } from 'react';
 import { placeInterjectingWidgets } from './placeInterjectingWidgets';
-
-export type StorefrontListItem = ShoppableProductCardFragment | ScreenWidget;
-
-export const isWidget = (item: StorefrontListItem): item is ScreenWidget => 'displayType' in item;
+import { BENEFITS_CAROUSEL, type StorefrontItem } from './StorefrontListItem';
 
 export type StorefrontListing =
   | { status: 'loading' }
   | { status: 'error'; retry: () => void }
   | {
       status: 'success';
-      items: StorefrontListItem[];
+      items: StorefrontItem[];
       /** No product, though there may be widgets. */
       isEmpty: boolean;
       preselectedItemsCount: number;
@@ -34,13 +32,15 @@ export const useStorefrontProductListing = (params: ListingParams, cartState: Ca
     fallbackConfig: noWidgets,
   });
   // The products don't wait for the widgets.
-  const widgets = configuration.status === 'success' ? configuration.data : noWidgets;
+  const placed = configuration.status === 'success' ? configuration.data : noWidgets;
+  const hasBenefits = params.selectedCategory === DEFAULT_STORE_CATEGORY;
   const { items: products, preselectedItemsCount } = listing.status === 'success' ? listing : noList;
 
   // A list of a thousand cards follows it.
   const items = useMemo(
-    () => placeInterjectingWidgets(products, preselectedItemsCount, widgets),
-    [products, preselectedItemsCount, widgets],
+    () =>
+      placeInterjectingWidgets(products, preselectedItemsCount, hasBenefits ? [BENEFITS_CAROUSEL, ...placed] : placed),
+    [products, preselectedItemsCount, hasBenefits, placed],
   );
   return listing.status === 'success' ? { ...listing, items, isEmpty: products.length === 0 } : listing;
 };

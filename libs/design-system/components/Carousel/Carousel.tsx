@@ -54,7 +54,9 @@ export const Carousel = <Item,>({
   useReport(activeIndex, onSwipe);
 
   const renderSlot = (info: ListRenderItemInfo<Item>) => (
-    <GroupAccessibilityChildrenView style={{ width: itemWidth }}>{renderItem(info)}</GroupAccessibilityChildrenView>
+    <GroupAccessibilityChildrenView style={{ width: itemWidth, flexGrow: 1 }}>
+      {renderItem(info)}
+    </GroupAccessibilityChildrenView>
   );
 
   return (

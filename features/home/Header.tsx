@@ -1,0 +1,19 @@
+import { createStylesConfig, IconButton, Text, useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+
+const stylesConfig = createStylesConfig({
+  header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { color: 'alias.color.neutral.foreground.inverse' },
+});
+
+export const Header = () => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View style={styles.header} testID="home-header">
+      <Text type="headline-md" style={styles.title}>
+        For you
+      </Text>
+      <IconButton icon="BellOutline24" altText="bell-button" variant="tertiary" size="sm" color="global.color.white" />
+    </View>
+  );
+};

@@ -1,0 +1,61 @@
+import { AuthGuard } from '@app/auth-guard/AuthGuard';
+import { ExternalLinkScreenScreenOptions } from '@app/external-link/ExternalLinkScreen';
+import { linkingConfig } from '@app/links/storeLinks';
+import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
+import type { HostStackProps } from '@app/navigation/HostStackProps';
+import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
+import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { useNavigationBarManager } from '@app/navigation/useNavigationBarManager';
+import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
+import { Spinner } from '@libs/design-system';
+import { TracingProvider } from '@libs/observability/TracingProvider';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
+import { StoreModals } from '@shop/store-modals/StoreModals';
+import { createStoreStackScreens } from '../store/createStoreStackScreens';
+
+type Props = HostStackProps<HomeStackParamsList>;
+
+const Stack = createNativeStackNavigator<HomeStackParamsList, StackNavigatorIDs.Home>();
+
+const { Storefront, ProductDetails, Cart, Promotion, Upsell, OrderConfirmation } = StoreStackRoutes;
+const screensToHideNavBar = [ProductDetails, Cart, Promotion, OrderConfirmation, Upsell, Storefront];
+
+const Screens = ({ initialRouteName, ...initialProps }: Props) => {
+  useNavigationBarManager({ screensToHideNavBar });
+  useDeepLinkReady({ waitForPlan: false });
+
+  return (
+    <Stack.Navigator
+      id={StackNavigatorIDs.Home}
+      initialRouteName={initialRouteName || HomeStackRoutes.Homefront}
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen name={HomeStackRoutes.Homefront} getComponent={() => require('./Homefront').Homefront} />
+      <Stack.Screen
+        name={HomeStackRoutes.ExternalLinkScreen}
+        getComponent={() => require('@app/external-link/ExternalLinkScreen').ExternalLinkScreen}
+        options={ExternalLinkScreenScreenOptions}
+      />
+      {createStoreStackScreens({ Stack, initialProps, slideCartFromRight: true })}
+    </Stack.Navigator>
+  );
+};
+
+const HomeStackWithModals = (props: Props) => (
+  <AuthGuard stackName="home">
+    <TracingProvider moduleType="stack" moduleName="home" squad="delivery-satisfaction">
+      <Screens {...props} />
+      <StoreModals />
+    </TracingProvider>
+  </AuthGuard>
+);
+
+/** The root that the host mounts as a customer's home. The whole store can be reached from it. */
+export const HomeStack = withNavigationEntryProvider(
+  HomeStackWithModals,
+  linkingConfig,
+  { appConfig: ['locale', 'country', 'baseUrl', 'brand'] },
+  Spinner,
+);

@@ -1,0 +1,19 @@
+import type { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
+import type { StoreStackParamsList } from './StoreStackParamsList';
+
+/** What a link that asks a customer back brings along. Only the home for ready meals reads it. */
+export interface HomefrontParams {
+  deeplinkVoucherCode?: string;
+  discountCommunicationId?: string;
+  shouldTriggerReactivationWebView?: boolean;
+}
+
+export interface ExternalLinkParams {
+  url?: string;
+}
+
+/** The routes of the home's stack, which leads to those of the store as well. */
+export type HomeStackParamsList = StoreStackParamsList & {
+  [HomeStackRoutes.Homefront]: HomefrontParams | undefined;
+  [HomeStackRoutes.ExternalLinkScreen]: ExternalLinkParams | undefined;
+};

@@ -1,0 +1,95 @@
+import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { assertNever } from '@app/typing/assertNever';
+import { Text, useVantileStyles } from '@libs/design-system';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { stylesConfig } from './DynamicScreen.styles';
+import type { ScreenConfigurationResponse } from './getScreenConfiguration';
+import { useScreenConfiguration } from './useScreenConfiguration';
+import { WidgetContainer } from './WidgetContainer';
+
+interface Props {
+  /** The server's name of the screen. */
+  screenName: string;
+  week: string;
+  /** Shown when the server names no widgets, and when it can't be asked. */
+  fallbackConfig?: ScreenConfigurationResponse;
+  errorMode?: 'standalone' | 'fullPage';
+  customErrorComponent?: ReactElement;
+  customLoadingComponent?: ReactElement;
+  customEmptyStateComponent?: ReactElement;
+}
+
+/** A screen, or the part of one, whose content the server decides. */
+export const DynamicScreen = ({
+  screenName,
+  week,
+  fallbackConfig,
+  errorMode = 'standalone',
+  customErrorComponent,
+  customLoadingComponent,
+  customEmptyStateComponent,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const configuration = useScreenConfiguration({ screenName, week, fallbackConfig: fallbackConfig?.widgets });
+
+  switch (configuration.status) {
+    case 'idle':
+      return null;
+    case 'pending':
+      return customLoadingComponent ?? <Notice text="Loading screen configuration..." />;
+    case 'error':
+      return customErrorComponent ?? <Failure message={configuration.error.message} mode={errorMode} />;
+    case 'success':
+      if (configuration.data.length === 0) {
+        return (
+          customEmptyStateComponent ?? (
+            <Notice text="No configuration available for this screen." testID="home-screen-empty-state" />
+          )
+        );
+      }
+      return (
+        <ErrorBoundary scope={{ moduleName: `DynamicScreen-${screenName}` }} fallback={<View />}>
+          <View style={styles.screen}>
+            {configuration.data.map((widget, position) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the server may give two widgets the same id.
+              <WidgetContainer key={`widget-${position}`} widget={widget} />
+            ))}
+          </View>
+        </ErrorBoundary>
+      );
+    default:
+      return assertNever(configuration);
+  }
+};
+
+const Notice = ({ text, testID }: { text: string; testID?: string }) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View style={styles.centred} accessibilityLiveRegion="polite" testID={testID}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+};
+
+const Failure = ({ message, mode }: { message: string; mode: NonNullable<Props['errorMode']> }) => {
+  const styles = useVantileStyles(stylesConfig);
+  if (mode === 'standalone') {
+    return (
+      <View style={styles.inline} accessibilityLiveRegion="polite">
+        <Text>{`Error loading screen: ${message}`}</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.fullPage} accessibilityLiveRegion="polite">
+      <Text type="body-md-bold" style={styles.errorTitle}>
+        Unable to load screen
+      </Text>
+      <Text style={styles.text}>We encountered a problem loading this screen. Please try again later.</Text>
+      <Text type="body-sm-regular" style={styles.text}>
+        {message}
+      </Text>
+    </View>
+  );
+};

@@ -1,0 +1,60 @@
+import { Button, createStylesConfig, ProgressTracker, useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+import { TEST_IDS } from './testIds';
+
+const stylesConfig = createStylesConfig({
+  header: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 64,
+    paddingHorizontal: 'global.spacing.sm2',
+    paddingVertical: 'global.spacing.sm1',
+    gap: 'global.spacing.sm2',
+  },
+  skip: { flexShrink: 0 },
+  progress: { flex: 1 },
+  tracker: { height: 28, paddingVertical: 'global.spacing.xxs' },
+});
+
+interface Props {
+  stepsSize: number;
+  /** From 1, so that the current slide counts as seen. */
+  currentIndex: number;
+  skipCTATitle: string;
+  onSkipPress: () => void;
+}
+
+export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const steps = Array.from({ length: stepsSize }, (_, index) => ({
+    title: '',
+    accessibilityLabel: `Step ${index + 1} of ${stepsSize}`,
+  }));
+
+  return (
+    <View style={styles.header} testID={TEST_IDS.HEADER}>
+      <Button
+        variant="tertiary"
+        size="sm"
+        testID="skip-button"
+        style={styles.skip}
+        accessibilityLabel={skipCTATitle}
+        accessibilityHint="Skip the onboarding and go to the main app"
+        onPress={onSkipPress}
+      >
+        {skipCTATitle}
+      </Button>
+      <View style={styles.progress}>
+        <ProgressTracker
+          variant="text"
+          testID="progress-tracker"
+          steps={steps}
+          activeStepIndex={currentIndex}
+          componentAccessibilityLabel="Steps progress"
+          style={styles.tracker}
+        />
+      </View>
+    </View>
+  );
+};
