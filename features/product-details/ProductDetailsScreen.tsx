@@ -1,6 +1,8 @@
 import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
+import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
 import { getProductSelectionPrice } from '@shop/product-card/getProductSelectionPrice';
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
 import { DataProvider, type DetailsVariant, type TrackingParams } from '@shop/product-details/data/DataProvider';
@@ -19,6 +21,9 @@ import { Header } from './Header';
 import { stylesConfig } from './ProductDetailsScreen.styles';
 import { RTELayout } from './RTELayout';
 
+const edgesAboveFooter = ['top', 'left', 'right'] as const;
+const allEdges = [...edgesAboveFooter, 'bottom'] as const;
+
 interface Props {
   /** The shoppable product. */
   id: string;
@@ -28,6 +33,7 @@ interface Props {
   viewOnly: boolean;
   variant: DetailsVariant;
   trackingParams: TrackingParams;
+  /** Floats over the content in place of the footer. */
   pausedFooter?: ReactElement;
 }
 
@@ -40,6 +46,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const knownProduct = useKnownProduct(isPreview ? id : undefined);
   const shown = getProductDetailsData(repository.productData ?? knownProduct, id, selectedCustomization);
   const isReadyToEat = useIsReadyToEat();
+  const { contentOffsetStyle } = useFloatingButtonLayoutSyles({ screen: StoreStackRoutes.ProductDetails });
   const scrollOffset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset.set(contentOffset.y);
@@ -55,7 +62,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
     <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={<ErrorView showBackButton />}>
       <DataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
         <AnalyticsWrapper isPreview={isPreview}>
-          <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+          <SafeAreaView edges={pausedFooter ? allEdges : edgesAboveFooter} style={styles.screen}>
             <View style={styles.content}>
               <Header
                 recipeId={shown.product.id}
@@ -63,7 +70,12 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
                 isFavorited={shown.product.userFavorite?.isFavorite ?? false}
                 onFavoritePress={repository.favoriteProduct}
               />
-              <Animated.ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={1} onScroll={onScroll}>
+              <Animated.ScrollView
+                showsVerticalScrollIndicator={false}
+                scrollEventThrottle={1}
+                onScroll={onScroll}
+                contentContainerStyle={pausedFooter && contentOffsetStyle}
+              >
                 <Layout
                   scrollOffset={scrollOffset}
                   isPreview={isPreview}

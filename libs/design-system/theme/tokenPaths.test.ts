@@ -5,7 +5,7 @@ import { themeMap } from './themeMap';
 
 const root = join(__dirname, '../../..');
 
-const sources = ['app', 'features', 'libs']
+const sources = ['app', 'features', 'libs', 'shop']
   .flatMap((floor) =>
     readdirSync(join(root, floor), { recursive: true, encoding: 'utf8' }).map((file) => join(floor, file)),
   )

@@ -5,6 +5,7 @@ import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
 import { View } from 'react-native';
 import { useData } from '../data/DataProvider';
 import { AllergenComponent, CookingSteps, Description, Headline, Name, QuickInfo, Tags } from '../sections';
+import { shouldShowSection } from '../sections/shouldShowSection';
 import { PairingAccordion } from './PairingAccordion';
 import { stylesConfig } from './PairingDetails.styles';
 
@@ -19,6 +20,7 @@ export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => 
   const styles = useVantileStyles(stylesConfig);
   const isReadyToEat = useIsReadyToEat();
   const { product } = useData().productDetails ?? {};
+  const hasInstructions = shouldShowSection(product?.cookingSteps);
 
   return (
     <View style={styles.details}>
@@ -42,7 +44,7 @@ export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => 
       <Description showHeadline />
       <AllergenComponent showDisclaimer />
       <PairingAccordion isReadyToEat={isReadyToEat} />
-      {!isReadyToEat && <CookingSteps recipeId={product?.id} onPress={dismissDrawer} />}
+      {!isReadyToEat && hasInstructions && <CookingSteps recipeId={product?.id} onPress={dismissDrawer} />}
     </View>
   );
 };

@@ -1,4 +1,5 @@
 import { Text } from '@libs/design-system';
+import { View } from 'react-native';
 
 interface Props {
   name: string;
@@ -7,10 +8,10 @@ interface Props {
 }
 
 export const ProductInfo = ({ name, amount, unit }: Props) => (
-  <>
+  <View>
     <Text type="headline-sm" accessibilityRole="text" numberOfLines={2}>
       {name}
     </Text>
     {amount && unit ? <Text type="body-xs-regular">{`${amount} ${unit}`}</Text> : null}
-  </>
+  </View>
 );

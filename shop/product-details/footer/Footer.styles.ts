@@ -13,7 +13,6 @@ export const stylesConfig = createStylesConfig({
     elevation: 'global.shadow.lg.elevation',
   },
   content: { padding: 'global.spacing.sm2', gap: 'global.spacing.sm1' },
-  content_wide: { paddingHorizontal: 'global.spacing.xs' },
   addRow: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.sm2' },
   price: { flex: 1 },
   addButton: { minWidth: 150, marginLeft: 'auto' },

@@ -30,13 +30,7 @@ export const Footer = ({ showSubscriptionFooter = true, onLayout, pausedFooter, 
   const { productDetails } = useData();
   const { quantity, productSku } = useBoxEntry(choice.selectedCustomization);
   if (!productDetails && showSubscriptionFooter) return null;
-  if (pausedFooter) {
-    return (
-      <FooterFrame onLayout={onLayout} isWide>
-        {pausedFooter}
-      </FooterFrame>
-    );
-  }
+  if (pausedFooter) return pausedFooter;
 
   return (
     <FooterFrame onLayout={onLayout}>

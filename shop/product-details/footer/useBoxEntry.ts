@@ -11,11 +11,12 @@ interface Permission {
 export const useBoxEntry = (productId: string) => {
   const entry = useMealSelection((state) => selectionsMapSelector(state)[productId]);
   const overrides = useMealSelection((state) => actionOverridesMapSelector(state)[productId]?.actionsOverrides);
-  const isSaving = useMealSelection((state) => state.isSaving);
+  // Without a box there is nothing that a press could change.
+  const isBusy = useMealSelection(({ selection, isSaving }) => !selection || isSaving);
 
   const getPermission = (action: 'IncreaseQuantity' | 'DecreaseQuantity'): Permission => {
     const { allowed, reason } = overrides?.find(({ type }) => type === action) ?? {};
-    return { isDisabled: allowed === false || isSaving, reason };
+    return { isDisabled: allowed === false || isBusy, reason };
   };
 
   return {

@@ -1,3 +1,4 @@
+import picture from '@assets/technical-issues/pot.webp';
 import { useVantileStyles } from '@libs/design-system';
 import { useNavigation } from '@react-navigation/native';
 import { ScreenState } from '@shop/screen-state/ScreenState';
@@ -22,6 +23,7 @@ export const ErrorView = ({ showBackButton = false }: { showBackButton?: boolean
       )}
       <ScreenState
         testID="error"
+        picture={{ source: picture, size: 100 }}
         title={title}
         message={message}
         action={{ label: action, testID: 'error-action', onPress: () => goBack() }}

@@ -79,6 +79,7 @@ const createMenu = (week: string, readyToEat: boolean): Menu => {
       const base = createMeal(meal, index + 1);
       base.variations = listVariations(meal).map((variation, position) => ({
         ...createMeal(variation.meal, 100 + index * 10 + position),
+        pairings: base.pairings,
         variation,
       }));
       for (const entry of base.variations) {

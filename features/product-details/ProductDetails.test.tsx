@@ -1,0 +1,97 @@
+import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEvents';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { host } from '@simulator/testing/host';
+import { renderRoot } from '@simulator/testing/renderRoot';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
+
+beforeEach(() => {
+  for (const level of ['debug', 'log', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation(() => undefined);
+  }
+});
+
+const openStore = async (customer: string) => {
+  const root = await renderRoot('StoreStack', { customer: `${customer}~${expect.getState().currentTestName}` });
+  await screen.findByText('Lemon Garlic Chicken');
+  return root;
+};
+
+/** The offer of a product in the week that the store shows. */
+const idOf = (product: string) => `${product}.${useStorefrontStore.getState().selectedWeekId}`;
+
+/** The gateway's cart tells that a product goes with nothing; a line that was just added doesn't yet. */
+const getLines = () =>
+  Object.fromEntries(
+    useMealSelection
+      .getState()
+      .selection?.selections.map(({ id, quantity, pairedWith }) => [id, [quantity, ...(pairedWith ?? [])]]) ?? [],
+  );
+
+const listEvents = (name: string) =>
+  host.tracked
+    .map(({ argument }) => argument as unknown as AnalyticsEvent)
+    .filter((event) => event.defaultParams?.eventName.includes(name));
+
+it('opens at once with what the card knew, then with everything', async () => {
+  const { user, gateway } = await openStore('active');
+  const release = gateway.hold('GetShoppableProductDetails');
+  await user.press(screen.getByText('Lemon Garlic Chicken'));
+
+  expect(await screen.findByTestId('back-button')).toBeOnTheScreen();
+  expect(screen.getByText(/^Lemon Garlic Chicken/)).toBeOnTheScreen();
+  expect(screen.getByText('590 kcal')).toBeOnTheScreen();
+  expect(screen.getByText('1 in your box')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Ingredients' })).toBeNull();
+  expect(listEvents('RecipePreview')).toEqual([]);
+
+  release();
+  expect(await screen.findByRole('button', { name: 'Ingredients' })).toBeOnTheScreen();
+  expect(screen.getByText('Chicken Breasts')).toBeOnTheScreen();
+  await user.press(screen.getByText('Swap for Salmon'));
+  expect(await screen.findByRole('header', { name: /^Lemon Garlic Salmon/ })).toBeOnTheScreen();
+  expect(getLines()).toMatchObject({ [idOf('lemon-garlic-chicken-salmon')]: [1] });
+  expect(listEvents('RecipePreview')).toMatchObject([{ parameters: { recipe_id: 'lemon-garlic-chicken' } }]);
+});
+
+it('adds exactly what was chosen in the drawer, and tells of it', async () => {
+  const { user } = await openStore('active');
+  const [before, steak, fries] = [getLines(), idOf('seared-sirloin-steak'), idOf('truffle-fries')];
+  act(() => useStorefrontStore.getState().setCustomizationId(steak, 7));
+
+  const drawer = within(await screen.findByTestId('customization-drawer'));
+  await user.press(await drawer.findByRole('switch', { name: 'Truffle Fries' }));
+  await user.press(drawer.getByRole('button', { name: 'Add' }));
+
+  expect(screen.queryByText('Make it your own!')).toBeNull();
+  expect(getLines()).toEqual({ ...before, [steak]: [1], [fries]: [1, steak] });
+  expect(listEvents('CustomizationDrawer').map(({ defaultParams }) => defaultParams.eventName)).toEqual([
+    'SelectMeals_CustomizationDrawerDisplay',
+    'SelectMeals_CustomizationDrawerCTAClick',
+    'SelectMeals_CustomizationDrawerClose',
+  ]);
+  expect(listEvents('CTAClick')[0]?.parameters).toMatchObject({
+    item_selected: 'Add-on Pairing',
+    customized_recipe_id: fries,
+  });
+  expect(listEvents('FoodItem_Select')[0]?.parameters).toMatchObject({ recipe_position: 7 });
+});
+
+it('marks a ready meal as a favourite for all who show it', async () => {
+  const { user, gateway } = await openStore('readyToEat');
+  await user.press(screen.getByText('Lemon Garlic Chicken'));
+  await user.press(await screen.findByRole('button', { name: 'Add to your Favorites list.' }));
+  expect(await screen.findByRole('button', { name: 'Remove from your Favorites list.' })).toBeOnTheScreen();
+  expect(gateway.requests.filter(({ operation }) => operation === 'FavoriteProduct')).toMatchObject([
+    { body: { favorite: { productId: 'lemon-garlic-chicken', isFavorite: true } } },
+  ]);
+});
+
+it('leads back from a product that can not be loaded', async () => {
+  const { user, gateway } = await openStore('active');
+  gateway.fail('GetShoppableProductDetails', { status: 500 });
+  await user.press(screen.getByText('Lemon Garlic Chicken'));
+  await user.press(await screen.findByTestId('error-action'));
+  await waitFor(() => expect(screen.queryByTestId('error-title')).toBeNull());
+  expect(screen.getByText('Lemon Garlic Chicken')).toBeOnTheScreen();
+});
