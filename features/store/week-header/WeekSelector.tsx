@@ -47,7 +47,8 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
+      // Tabs may stand in a tablist only among themselves.
+      accessibilityRole="toolbar"
       accessibilityLabel="Week selector"
       accessibilityHint="Select delivery week from the list"
       style={styles.container}
