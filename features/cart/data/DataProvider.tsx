@@ -34,9 +34,10 @@ const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & {
   const [keepRows] = useState(createRowKeeper);
   const [keepUpsellRows] = useState(createRowKeeper);
 
+  const isEmpty = selection === undefined;
   useEffect(() => {
-    if (cart) useMealSelection.getState().trySetSelection(cart, week);
-  }, [cart, week]);
+    if (cart && isEmpty) useMealSelection.getState().trySetSelection(cart, week);
+  }, [cart, week, isEmpty]);
 
   const products = {
     enrichedProductItems: keepRows(enrichProducts(menu?.products, selection)),

@@ -1,22 +1,26 @@
-import type { CartProductFragment } from '@graphql';
-import type {
-  actionOverridesMapSelector,
-  pricesMapSelector,
-  productAvailabilityMapSelector,
-  selectionsMapSelector,
-} from '@shop/selection/selectors';
+import type { CartProductFragment, DisabledReason } from '@graphql';
+import type { SelectedProduct } from '@shop/selection/selectionState';
+import type { pricesMapSelector, productAvailabilityMapSelector } from '@shop/selection/selectors';
 
-type Entry<Selector extends (...args: never[]) => Record<string, unknown>> = ReturnType<Selector>[string];
+interface ActionOverride {
+  allowed: boolean;
+  reason?: DisabledReason | null;
+}
 
-/** A product of the week with what the box holds of it: one row of the cart. */
+/**
+ * A product of the week with what the box holds of it: one row of the cart. It leaves out what no row shows, such as a
+ * meal's number in the order system, which is another one in every size of box: a row that stays the same doesn't redraw.
+ */
 export interface EnrichedProductItem {
   /** The menu's product that leads to this one: a meal's own id while a variation of it is chosen. */
   mainItemId: string;
   product: Pick<CartProductFragment, 'id' | 'isAddon' | 'product'> & Partial<CartProductFragment>;
-  selection: Entry<typeof selectionsMapSelector>;
-  price: Entry<typeof pricesMapSelector>;
-  actionOverride: Entry<typeof actionOverridesMapSelector>;
-  productAvailability: Entry<typeof productAvailabilityMapSelector>;
+  /** Nothing for a product that is not in the box. */
+  selection?: Pick<SelectedProduct, 'quantity' | 'pairedWith' | 'subscription'>;
+  price: ReturnType<typeof pricesMapSelector>[string];
+  /** Whether there may be more or less of it. */
+  actionOverride: { increase?: ActionOverride; decrease?: ActionOverride };
+  productAvailability: ReturnType<typeof productAvailabilityMapSelector>[string];
   /** The meals in the cart that it comes along with, by name. */
   pairedNames: string[];
 }

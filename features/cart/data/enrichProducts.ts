@@ -1,5 +1,5 @@
 import type { CartProductFragment } from '@graphql';
-import type { Selection } from '@shop/selection/selectionState';
+import type { SelectedProduct, Selection } from '@shop/selection/selectionState';
 import {
   actionOverridesMapSelector,
   pricesMapSelector,
@@ -10,6 +10,8 @@ import type { EnrichedProductItem } from './EnrichedProductItem';
 
 type Listed = Pick<EnrichedProductItem, 'mainItemId' | 'product'>;
 
+type ActionType = 'IncreaseQuantity' | 'DecreaseQuantity';
+
 interface Connection {
   edges: readonly { node?: CartProductFragment | null }[];
 }
@@ -17,21 +19,31 @@ interface Connection {
 const listNodes = (connection?: Connection | null) =>
   (connection?.edges ?? []).flatMap(({ node }) => (node ? [node] : []));
 
+const getSelection = (line?: SelectedProduct) =>
+  line && { quantity: line.quantity, pairedWith: line.pairedWith, subscription: line.subscription };
+
+const getAction = (override: ReturnType<typeof actionOverridesMapSelector>[string], action: ActionType) => {
+  const found = override?.actionsOverrides.find(({ type }) => type === action);
+  return found && { allowed: found.allowed, reason: found.reason };
+};
+
 /** Gives each product what the box knows of it. */
 const createEnricher = (selection?: Selection) => {
   const state = { selection };
-  const [selections, prices, overrides, availability] = [
-    selectionsMapSelector(state),
-    pricesMapSelector(state),
-    actionOverridesMapSelector(state),
-    productAvailabilityMapSelector(state),
-  ];
+  const selections = selectionsMapSelector(state);
+  const prices = pricesMapSelector(state);
+  const overrides = actionOverridesMapSelector(state);
+  const availability = productAvailabilityMapSelector(state);
+
   return ({ mainItemId, product }: Listed): EnrichedProductItem => ({
     mainItemId,
     product,
-    selection: selections[product.id],
+    selection: getSelection(selections[product.id]),
     price: prices[product.id],
-    actionOverride: overrides[product.id],
+    actionOverride: {
+      increase: getAction(overrides[product.id], 'IncreaseQuantity'),
+      decrease: getAction(overrides[product.id], 'DecreaseQuantity'),
+    },
     productAvailability: availability[product.id],
     pairedNames: [],
   });

@@ -21,12 +21,18 @@ export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => P
     return answer?.result === EditDeliveryResult.DeliveryRescheduled ? answer : undefined;
   };
 
+  const reloadCarts = async () => {
+    const answers = await client.refetchQueries({ include: [GetCartDocument] });
+    // These queries drop their errors.
+    if (!answers.every(({ data }) => data)) throw new Error('An answer came without a cart');
+  };
+
   return async () => {
     const { show } = useFeedbackbarStore.getState();
     try {
       const answer = await openDrawer();
       if (!answer) return;
-      await client.refetchQueries({ include: [GetCartDocument] }).catch(logFailure);
+      await reloadCarts().catch(logFailure);
       updateWeeks(answer).catch(logFailure);
       void invalidateCartPrice(); // Some days cost more.
       show(createEditDeliveryFeedbackBar('success'));

@@ -2,6 +2,7 @@ import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
 import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { Spinner, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { CashCreditDisclaimer } from './CashCreditDisclaimer';
 import { ErrorMessage } from './ErrorMessage';
@@ -24,24 +25,42 @@ export const PriceSummary = ({ sendScrollEvent }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const { isFetching, error, refetch, ...pricing } = usePricingRows();
+  const showsLoyalty = useFeatureIsEnabled(StoreModuleFeatureFlagKeys.LOYALTY_PROGRAM_TOUCHPOINT_CART);
   const isShown = !isFetching && !error;
   usePriceEvents(pricing.rows, isShown, sendScrollEvent);
 
   return (
     <View style={styles.section}>
       <Text type="headline-md">{translateRaw('cart.eos.main-header.header')}</Text>
-      {isFetching && <Spinner size="md" style={styles.loading} />}
-      {!isFetching && error && <ErrorMessage onTryAgain={refetch} />}
-      {isShown && <Prices {...pricing} />}
+      <SteadyHeight isLoading={isFetching}>
+        {isFetching && <Spinner size="md" />}
+        {!isFetching && error && <ErrorMessage onTryAgain={refetch} />}
+        {isShown && <Prices {...pricing} showsLoyalty={showsLoyalty} />}
+      </SteadyHeight>
     </View>
   );
 };
 
-type Pricing = Pick<ReturnType<typeof usePricingRows>, 'rows' | 'cashCreditBalance' | 'isFutureWeek'>;
-
-const Prices = ({ rows, cashCreditBalance, isFutureWeek }: Pricing) => {
+/** Stays as high as it was while a new price loads: the cart above must not move under the customer's finger. */
+const SteadyHeight = ({ isLoading, children }: PropsWithChildren<{ isLoading: boolean }>) => {
   const styles = useVantileStyles(stylesConfig);
-  const showsLoyalty = useFeatureIsEnabled(StoreModuleFeatureFlagKeys.LOYALTY_PROGRAM_TOUCHPOINT_CART);
+  const [height, setHeight] = useState(0);
+  return (
+    <View
+      style={isLoading ? [styles.loading, { minHeight: height }] : styles.section}
+      onLayout={({ nativeEvent: { layout } }) => !isLoading && setHeight(layout.height)}
+    >
+      {children}
+    </View>
+  );
+};
+
+interface PricesProps extends Pick<ReturnType<typeof usePricingRows>, 'rows' | 'cashCreditBalance' | 'isFutureWeek'> {
+  showsLoyalty: boolean;
+}
+
+const Prices = ({ rows, cashCreditBalance, isFutureWeek, showsLoyalty }: PricesProps) => {
+  const styles = useVantileStyles(stylesConfig);
   return (
     <>
       <WalletPill savings={rows?.savings} />

@@ -14,7 +14,7 @@ interface Order extends Partial<CartWeek> {
 const toCourse = ({ legacyCourseIndex, quantity }: SelectedProduct) => ({ index: legacyCourseIndex, quantity });
 
 /** Lines that the cart shows, in the order of the box. One that was just added has no SKU until it is saved. */
-const listLines = ({ selection, items }: Order, isAddon: boolean) => {
+export const listPricedLines = ({ selection, items }: Pick<Order, 'selection' | 'items'>, isAddon: boolean) => {
   const ids = new Set(items.filter(({ product }) => product.isAddon === isAddon).map(({ product }) => product.id));
   return selection?.selections.filter((line) => line.quantity > 0 && line.legacyProductSku && ids.has(line.id)) ?? [];
 };
@@ -22,7 +22,7 @@ const listLines = ({ selection, items }: Order, isAddon: boolean) => {
 const listProducts = (order: Order, qvWeek: string): CartPriceRequest['products'] => {
   const { selection, delivery, market } = order;
   const boxSku = selection?.config.handle ?? '';
-  const meals = listLines(order, false);
+  const meals = listPricedLines(order, false);
   const mealCharge = {
     boxSku,
     handle: getChargeSku(market.country),
@@ -32,7 +32,7 @@ const listProducts = (order: Order, qvWeek: string): CartPriceRequest['products'
       Array<string>(quantity).fill(String(legacyCourseIndex)),
     ),
   };
-  const addOns = listLines(order, true).map((line) => ({
+  const addOns = listPricedLines(order, true).map((line) => ({
     boxSku: line.legacyProductSku ?? '',
     handle: line.legacyProductSku ?? '',
     qvWeek,

@@ -6,7 +6,7 @@ import { useLocalizeParams } from '@libs/network/data/marketParams';
 import { useCustomerBalance } from '@libs/network/data/payments/customerBalance';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
-import { createPriceRequest } from './createPriceRequest';
+import { createPriceRequest, listPricedLines } from './createPriceRequest';
 
 /** The customer's credit in cents, for hosts that let it pay for boxes. Without an answer it counts as none. */
 const useCashCredit = () => {
@@ -43,6 +43,7 @@ export const usePricingData = () => {
     country,
     cashCreditBalance: credit.cashCreditBalance,
     isFutureWeek: request.isFutureWeek,
+    addOnsQuantity: listPricedLines({ selection, items }, true).reduce((sum, { quantity }) => sum + quantity, 0),
     isFetching: isLoading || credit.isLoading,
     error,
     refetch: () => {

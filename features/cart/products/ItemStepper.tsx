@@ -16,9 +16,7 @@ export const ItemStepper = ({ product, selection, actionOverride }: Props) => {
   const isSaving = useMealSelection((state) => state.isSaving);
   const { trackFoodQuantityChange } = useFoodSelectionTracking();
 
-  const overrides = actionOverride?.actionsOverrides;
-  const increase = overrides?.find(({ type }) => type === 'IncreaseQuantity');
-  const decrease = overrides?.find(({ type }) => type === 'DecreaseQuantity');
+  const { increase, decrease } = actionOverride;
   const isIncreaseRefused = increase?.allowed === false;
   const isDecreaseRefused = decrease?.allowed === false;
 

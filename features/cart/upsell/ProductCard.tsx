@@ -1,16 +1,14 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { Button, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { SOURCE } from '@shop/analytics/analyticsValues';
-import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { CardButton } from '@shop/product-card/frame/CardButton';
 import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
 import { ImageProxy } from '@shop/product-card/ImageProxy';
 import { Price } from '@shop/product-card/Price';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { Pressable, View } from 'react-native';
-import { useDataContext } from '../data/CartDataContext';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
+import { useOpenProduct } from '../useOpenProduct';
 import { stylesConfig, UPSELL_CAROUSEL_HEIGHT, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
 
 interface Props {
@@ -23,22 +21,13 @@ interface Props {
 export const ProductCard = ({ product: { mainItemId, product, price, actionOverride }, position }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
-  const navigation = useStoreNavigation();
-  const { plan, delivery } = useDataContext();
+  const openProduct = useOpenProduct();
   const isSaving = useMealSelection((state) => state.isSaving);
-  const increase = actionOverride?.actionsOverrides.find(({ type }) => type === 'IncreaseQuantity');
   const { name, image, isAlcoholic } = product.product;
 
-  const isDisabled = isSaving || increase?.allowed === false;
+  const isDisabled = isSaving || actionOverride.increase?.allowed === false;
   const open = () => {
-    if (isDisabled) return;
-    navigation.push(StoreStackRoutes.ProductDetails, {
-      productId: mainItemId,
-      planId: plan?.id,
-      deliveryId: delivery?.week,
-      position,
-      source: SOURCE.CAROUSEL,
-    });
+    if (!isDisabled) openProduct({ productId: mainItemId, position, source: SOURCE.CAROUSEL });
   };
   const add = () => void useMealSelection.getState().onAddProduct(product.id, isAlcoholic);
 

@@ -15,6 +15,8 @@ export interface PricedCart {
   country: string;
   config?: ConfigFragment;
   items: EnrichedProductItem[];
+  /** How many add-ons the price is for. */
+  addOnsQuantity: number;
   formatCurrency: FormatCurrency;
 }
 
@@ -37,14 +39,8 @@ const getTotal = ({ grandTotal, subTotal = 0, taxAmount = 0, shippingAmount = 0 
 });
 
 /** The order summary, row by row, as it is shown. */
-export const getPricingRows = ({ price, items, formatCurrency, ...order }: PricedCart) => {
+export const getPricingRows = ({ price, items, addOnsQuantity, formatCurrency, ...order }: PricedCart) => {
   const { cashCreditBalance, isFutureWeek, country, config } = order;
-  const ofType = (type: string) => items.filter(({ product }) => product.product.type === type);
-  // An add-on that was just added is priced once it is saved.
-  const addOnsQuantity = ofType('AddonProduct').reduce(
-    (sum, { selection }) => sum + (selection?.legacyProductSku ? selection.quantity : 0),
-    0,
-  );
   const total = getTotal(price);
 
   return {
@@ -53,7 +49,7 @@ export const getPricingRows = ({ price, items, formatCurrency, ...order }: Price
       ...getRecipesCharges({
         products: price.products,
         chargeSku: getChargeSku(country),
-        courses: ofType('MealkitProduct'),
+        courses: items.filter(({ product }) => product.product.type === 'MealkitProduct'),
       }),
       ...getAddonsCharges(price.products, addOnsQuantity),
     ],

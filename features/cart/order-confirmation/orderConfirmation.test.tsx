@@ -1,0 +1,67 @@
+import { Brand } from '@bridge/brands';
+import { gatewayControls } from '@simulator/gateway/controls';
+import { renderRoot } from '@simulator/testing/renderRoot';
+import { screen, waitFor } from '@testing-library/react-native';
+import { type ConfirmedDelivery, getOrderConfirmationData } from './getOrderConfirmationData';
+
+const WEEK = '2027-W02';
+
+const openConfirmation = (customer: string, weekId = WEEK) =>
+  renderRoot('StoreStack', {
+    customer: `readyToEat~${customer}`,
+    brand: Brand.korvane,
+    props: { initialRouteName: 'OrderConfirmation', OrderConfirmation: { weekId } },
+  });
+
+beforeEach(() => {
+  for (const level of ['debug', 'log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
+  gatewayControls.setClock('2027-01-05T12:00:00Z');
+});
+
+it('confirms what was saved, and hands the customer back to the host', async () => {
+  const { user, host } = await openConfirmation('ok');
+  expect(await screen.findByText('Arriving on Wed, Jan 13')).toBeOnTheScreen();
+  expect(screen.getByText('Meals (8)')).toBeOnTheScreen();
+  expect(screen.getByText('Add-ons (1)')).toBeOnTheScreen();
+
+  await user.press(screen.getByRole('button', { name: 'Ok' }));
+  await waitFor(() =>
+    expect(host.events).toContainEqual({
+      name: 'openPostMealSelectionFlow',
+      argument: { payload: JSON.stringify({ type: 'ReadyToEatDone', week: WEEK }) },
+    }),
+  );
+});
+
+it('asks again at a press after an answer without a delivery, and keeps the first that has one', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  gatewayControls.once('GetOrderConfirmation', { graphqlError: 'Out of order' });
+  const { user } = await openConfirmation('retry');
+  await user.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Order saved!')).toBeOnTheScreen();
+});
+
+it('names what was chosen to go with a product', () => {
+  const bread = { title: 'Bread', product: { id: 'bread' } };
+  const createNode = (id: string, isAddon: boolean | null) => ({
+    node: { id, isAddon, product: { id: `inner-${id}`, name: id, image: '' }, pairings: { pair: [bread] } },
+  });
+  const delivery = {
+    dates: { deliveryDate: '2027-01-13', cutOffDate: '2027-01-08' },
+    cart: {
+      selections: [
+        { id: 'ramen', quantity: 2 },
+        { id: 'bread', quantity: 1, pairedWith: ['ramen'] },
+      ],
+    },
+    menu: {
+      selectedProducts: { edges: [createNode('ramen', false), createNode('tacos', false), createNode('odd', null)] },
+    },
+  } as unknown as ConfirmedDelivery;
+  const { mealsList, addOnsList } = getOrderConfirmationData(delivery);
+  expect(mealsList.map(({ title, quantity, pairings }) => [title, quantity, ...pairings])).toEqual([
+    ['ramen', 2, 'Bread'],
+    ['tacos', 0],
+  ]);
+  expect(addOnsList).toEqual([]);
+});
