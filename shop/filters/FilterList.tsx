@@ -52,10 +52,20 @@ export const FilterList = ({
 
   const [firstSelected] = selectedFilterIds;
   const selectedIndex = shown.findIndex(({ option }) => option === firstSelected?.optionId);
+  const scrollTo = (index: number) => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+  const scrollToSelected = useEffectEvent(scrollTo);
   useEffect(() => {
-    if (!scrollOnSelect || selectedIndex < 0) return;
-    list.current?.scrollToIndex({ index: selectedIndex + ENTRIES_BEFORE_CHIPS, viewPosition: 0.5, animated: true });
+    if (scrollOnSelect && selectedIndex >= 0) scrollToSelected(selectedIndex + ENTRIES_BEFORE_CHIPS);
   }, [scrollOnSelect, selectedIndex]);
+
+  // A row that opens with a selection knows its chips' places only once they are laid out.
+  const awaited = useRef<number>(undefined);
+  const retryScrolling = () => {
+    if (awaited.current === undefined) return;
+    const index = awaited.current;
+    awaited.current = undefined;
+    scrollTo(index);
+  };
 
   if (shown.length === 0) return null;
 
@@ -87,7 +97,11 @@ export const FilterList = ({
         if (typeof item === 'string') return <Divider variant="vertical" style={styles.divider} />;
         return renderChip(item, index - ENTRIES_BEFORE_CHIPS);
       }}
-      onScrollToIndexFailed={(details) => console.warn('ScrollToIndex failed:', details)}
+      initialNumToRender={shown.length + ENTRIES_BEFORE_CHIPS}
+      onContentSizeChange={retryScrolling}
+      onScrollToIndexFailed={({ index }) => {
+        awaited.current = index;
+      }}
     />
   );
 };
