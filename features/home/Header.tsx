@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 const stylesConfig = createStylesConfig({
   header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The icon stands in the middle of its touch area: its edge lines up with the banners.
+  bell: { marginRight: -12 },
   title: { color: 'alias.color.neutral.foreground.inverse' },
 });
 
@@ -13,7 +15,14 @@ export const Header = () => {
       <Text type="headline-md" style={styles.title}>
         For you
       </Text>
-      <IconButton icon="BellOutline24" altText="bell-button" variant="tertiary" size="sm" color="global.color.white" />
+      <IconButton
+        icon="BellOutline24"
+        altText="bell-button"
+        variant="tertiary"
+        size="sm"
+        color="global.color.white"
+        style={styles.bell}
+      />
     </View>
   );
 };

@@ -1,5 +1,12 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { type ListRenderItemInfo, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type ListRenderItemInfo,
+  Platform,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
@@ -12,6 +19,9 @@ import { PaginationDots } from '../PaginationDots/PaginationDots';
 import { stylesConfig } from './Carousel.styles';
 import { getItemIndex } from './getItemIndex';
 import { getSnapStyle, pagingList } from './pagingList';
+
+// Around each page of a list, the browser build puts a box that doesn't stretch what is in it.
+const cellStyle = Platform.select<ViewStyle>({ web: { flexGrow: 1 } });
 
 interface Props<Item> {
   data: readonly Item[];
@@ -63,6 +73,7 @@ export const Carousel = <Item,>({
     <View testID={`${testID}-container`} style={[styles.container, style]}>
       <Animated.FlatList
         {...pagingList}
+        CellRendererComponentStyle={cellStyle}
         testID={testID}
         data={data}
         renderItem={renderSlot}
