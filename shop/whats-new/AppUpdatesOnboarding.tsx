@@ -1,3 +1,4 @@
+import { useT9n } from '@libs/i18n/useT9n';
 import { Modal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OnboardingSlides } from './OnboardingSlides';
@@ -9,10 +10,17 @@ import { useShouldShowAppOnboarding } from './useShouldShowAppOnboarding';
 export const AppUpdatesOnboarding = () => {
   const { showOnboarding, markAsShown } = useShouldShowAppOnboarding();
   const { isEnabled, steps, ...labels } = useContent();
-  if (!isEnabled || steps.length === 0) return null;
+  const { translateRaw } = useT9n('apponboarding');
+  const [first] = steps;
+  if (!isEnabled || !first) return null;
 
   return (
-    <Modal animationType="slide" visible={showOnboarding} testID={TEST_IDS.APP_UPDATES_MODAL}>
+    <Modal
+      animationType="slide"
+      visible={showOnboarding}
+      accessibilityLabel={translateRaw(first.title)}
+      testID={TEST_IDS.APP_UPDATES_MODAL}
+    >
       <SafeAreaProvider>
         <OnboardingSlides {...labels} steps={steps} onClose={markAsShown} />
       </SafeAreaProvider>

@@ -1,6 +1,6 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, ScrollView } from 'react-native';
 import { SLIDE_WIDTH, Slide } from './Slide';
 import { TEST_IDS } from './testIds';
 import type { OnboardingSlide } from './useContent';
@@ -44,6 +44,8 @@ export const Body = ({ slides, currentSlideIndex = 0, onSlideChange }: Props) =>
         ref={list}
         horizontal
         pagingEnabled
+        // A browser doesn't tell when a swipe has come to rest.
+        scrollEnabled={Platform.OS !== 'web'}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         decelerationRate="normal"
