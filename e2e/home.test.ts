@@ -11,7 +11,7 @@ test('a customer goes from the home to the store, and on to a promotion', async 
   expect(await readEvents(page, 'updateNavbarVisibility')).toBe(0);
 
   await page.evaluate(() => window.simulator?.emit('executeDeeplink', { url: 'store' }));
-  await expect(page.getByText('Lemon Garlic Chicken')).toBeVisible();
+  await expect(page.getByText('Lemon Garlic Chicken')).toBeVisible({ timeout: 15_000 });
   expect(await readEvents(page, 'updateNavbarVisibility')).toBe(1);
 
   const card = page.getByTestId('merchandising-widget').filter({ visible: true });

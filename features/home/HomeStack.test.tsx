@@ -1,6 +1,10 @@
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { remoteContent } from '@simulator/host/remoteContent';
+import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
+
+const customer = 'active~home';
 
 beforeEach(() => {
   for (const level of ['debug', 'log', 'warn'] as const) {
@@ -8,17 +12,31 @@ beforeEach(() => {
   }
 });
 
-it('opens on the banners, and leads on to a promotion once a week is known', async () => {
-  const { user, host } = await renderRoot('HomeStack', { customer: 'active' });
+it('opens on the banners, without cards that need a week', async () => {
+  await renderRoot('HomeStack', { customer });
   const banners = within(await screen.findByTestId('banner-carousel')).getAllByText(/Banner$/);
   expect(banners[0]).toHaveTextContent('LoyaltyRewardBanner');
   await waitFor(() => expect(screen.queryByText('Loading screen configuration...')).toBeNull());
   expect(screen.queryByTestId('merchandising-widget')).toBeNull();
-  const getBarRequests = () => host.events.filter(({ name }) => name === 'updateNavbarVisibility').length;
-  expect(getBarRequests()).toBe(0);
+  expect(host.events.map(({ name }) => name)).not.toContain('updateNavbarVisibility');
+});
 
-  act(() => useStorefrontStore.setState({ selectedWeekId: '2027-W02' }));
-  await user.press(await screen.findByTestId('merchandising-widget'));
-  expect(await screen.findByTestId('promotion-page-header')).toBeOnTheScreen();
-  expect(getBarRequests()).toBe(1);
+it('stands beside the store: a promotion opens for its week, and what acts by itself does so once', async () => {
+  host.content.new_app_onboarding = { ...(remoteContent.new_app_onboarding as object), isEnabled: true };
+  const store = await renderRoot('StoreStack', { customer });
+  await store.findByText('Lemon Garlic Chicken', undefined, { timeout: 10_000 });
+  const home = await renderRoot('HomeStack', { customer });
+
+  await home.findByTestId('onboarding-slide-0');
+  expect(store.queryByTestId('onboarding-slide-0')).toBeNull();
+  await home.user.press(home.getByRole('button', { name: 'Skip' }));
+
+  await home.user.press(await home.findByTestId('merchandising-widget'));
+  expect(await home.findByTestId('promotion-page-header')).toBeOnTheScreen();
+  await home.findByText('Blueberry Pancakes');
+  await home.user.press(home.getAllByRole('button', { name: 'Add' })[0] as never);
+  const countSaves = () => home.gateway.requests.filter(({ operation }) => operation === 'UpdateCart').length;
+  await waitFor(() => expect(countSaves()).toBe(1));
+  await waitFor(() => expect(useMealSelection.getState().wasSelectionChanged).toBe(false));
+  expect(countSaves()).toBe(1);
 });
