@@ -53,6 +53,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
         }}
       >
         <ProductDetailsScreen
+          key={productId}
           id={productId}
           planId={planId}
           deliveryId={deliveryId}
