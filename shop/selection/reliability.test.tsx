@@ -61,6 +61,18 @@ const describeStored = (week: string) => {
   return describe(lines.map((line) => ({ ...line, subscribed: line.subscribedQuantity })));
 };
 
+/** What a customer may tap. */
+const taps = {
+  onAddProduct: (id: string) => void store().onAddProduct(id),
+  onIncreaseProduct: (id: string) => store().onIncreaseProduct(id),
+  onDecreaseProduct: (id: string) => void store().onDecreaseProduct(id),
+  onRemoveProduct: (id: string) => void store().onRemoveProduct(id),
+  onSwapCourse: (id: string, otherId: string) => void store().onSwapCourse(id, otherId),
+  onAttachPairing: (id: string, otherId: string) => store().onAttachPairing(id, otherId),
+  onPauseSubscription: (id: string) => void store().onPauseSubscription(id),
+  onDeselectAllMeals: () => store().onDeselectAllMeals(),
+};
+
 const outcomes: Fault[] = [
   {},
   {},
@@ -127,19 +139,19 @@ const run = async (gateway: { once: (match: string, fault: Fault) => () => void 
     const fault: Fault = { ...pick(outcomes), hold: random() < 0.4 };
     held.push(gateway.once('UpdateCart', fault));
     if (random() < 0.3) held.push(gateway.once('GetCartForSelectedWeek', pick([{ hold: true }, { drop: true }])));
-    const [action, ...ids] = pick([
+    const [action, ...ids] = pick<[keyof typeof taps, ...string[]]>([
       ['onAddProduct', pick(menu)],
       ['onAddProduct', pick(menu)],
       ['onIncreaseProduct', pick(chosen)],
       ['onDecreaseProduct', pick(chosen)],
       ['onRemoveProduct', pick(chosen)],
       ['onSwapCourse', pick(chosen), pick(menu)],
-    ] as const);
-    if (ids.some((id) => !id)) return;
+      ['onAttachPairing', pick(chosen), pick(menu)],
+      ['onPauseSubscription', `${SUBSCRIBED}.${owner.weekId}`],
+      ['onDeselectAllMeals'],
+    ]);
     log.push(`${action} ${ids} ${JSON.stringify(fault)}`);
-    if (action === 'onAddProduct') void store().onAddProduct(ids[0]);
-    else if (action === 'onSwapCourse') void store().onSwapCourse(ids[0], ids[1] as string);
-    else void store()[action](ids[0]);
+    taps[action](ids[0] as string, ids[1] as string);
   };
 
   const openWeek = (selectedWeekId: string) => {
