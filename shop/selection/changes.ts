@@ -18,11 +18,12 @@ const isBelowMinimum = (errors: SaveError[]) => errors.some(({ type }) => type =
 const newer = (known: Version | undefined, version: Version) =>
   known && known.change > version.change ? known : version;
 
+/** The state in which the screen follows the changes. What was not sent yet stays as it is. */
 const show = (state: SelectionState, changes: Changes): Step => {
   const { newest, sent, waiting, standing } = changes;
   const isSaving = waiting.has(sent);
-  const [change = LOADED, selection] = [...waiting].at(-1) ?? [];
-  const isWaiting = selection !== undefined && change > (standing?.change ?? LOADED);
+  const [lastWaiting = LOADED, selection] = [...waiting].at(-1) ?? [];
+  const isWaiting = lastWaiting > (standing?.change ?? LOADED);
   const shown = isWaiting ? selection : standing?.selection;
   if (newest > sent || !shown || shown === state.selection) return { changes, isSaving };
   return { changes, isSaving, selection: shown, wasSelectionChanged: isWaiting };
@@ -61,14 +62,19 @@ export const settle = (state: SelectionState, number: number, errors: SaveError[
   const { changes } = state;
   const selection = changes.waiting.get(number);
   if (!selection) return {};
-  const next: Changes = { ...changes, waiting: without(changes, number) };
-  const isAccepted = errors.length === 0;
-  if (isAccepted) next.stored = newer(next.stored, { change: number, selection });
-  if (isAccepted) next.standing = newer(next.standing, { change: number, selection });
-  if (isBelowMinimum(errors)) next.standing = newer(next.standing, { change: number, selection, errors });
-  // A refused change may leave behind a selection that was too small before it.
-  const { change, errors: standingErrors = [] } = next.standing ?? {};
-  return { ...show(state, next), errors: change === number ? errors : [...errors, ...standingErrors] };
+  let { stored, standing } = changes;
+  if (errors.length === 0) {
+    const accepted = { change: number, selection };
+    stored = newer(stored, accepted);
+    standing = newer(standing, accepted);
+  } else if (isBelowMinimum(errors)) {
+    standing = newer(standing, { change: number, selection, errors });
+  }
+  return {
+    ...show(state, { ...changes, waiting: without(changes, number), stored, standing }),
+    // A refused change may leave behind a selection that was too small before it.
+    errors: standing?.change === number ? errors : [...errors, ...(standing?.errors ?? [])],
+  };
 };
 
 /** The request failed. Until the gateway is asked, the change counts as not made. */
