@@ -21,12 +21,15 @@ export const useRAFBannerCarouselContent = (): string => {
   if (segmentHeadline) return segmentHeadline;
   const creditForCustomer = format(configuration?.reward_value ?? 0);
   if (isFreebieEnabled) {
-    return translateRaw('homepage.recommendations.top_banner.referral_freebie_into_fennimo_headline', {
-      creditAmount: creditForCustomer,
-    });
+    return translateRaw(
+      'homepage.recommendations.top_banner.referral_freebie_into_fennimo_headline',
+      { creditAmount: creditForCustomer },
+      'Earn {{creditAmount}} off',
+    );
   }
-  return translateRaw('homepage.recommendations.referral_headline', {
-    discountForFriend: format(friendDiscount),
-    creditForCustomer,
-  });
+  return translateRaw(
+    'homepage.recommendations.referral_headline',
+    { discountForFriend: format(friendDiscount), creditForCustomer },
+    'Give {{discountForFriend}}, get {{creditForCustomer}}',
+  );
 };
