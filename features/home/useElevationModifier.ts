@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import { DEFAULT_FIXED_SECTION_PADDING } from './fixedSection';
 
 type Result = { elevation: number } & Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>;
 
-/** The banners lie on top, where they can be swiped, until the sheet is pushed over them. */
+/** The banners lie on top, where they can be swiped, until the sheet reaches them. */
 export const useElevationModifier = (): Result => {
   const [isCovered, setIsCovered] = useState(false);
   return {
     elevation: isCovered ? 0 : 1,
-    onScroll: ({ nativeEvent }) => setIsCovered(nativeEvent.contentOffset.y > 0),
+    onScroll: ({ nativeEvent }) => setIsCovered(nativeEvent.contentOffset.y > DEFAULT_FIXED_SECTION_PADDING),
     scrollEventThrottle: 16,
   };
 };
