@@ -35,7 +35,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
   useEffect(() => reportOpening(), []);
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeAreaView edges={['top']} style={styles.screen} testID="cart-screen">
       <Header />
       <FloatingStoreButtonWrapper screen={StoreStackRoutes.Cart}>
         <ScrollView
