@@ -25,7 +25,7 @@ export interface UserSawPriceParams {
   voucher?: string;
 }
 
-export const getCurrency = (): string => {
+const getCurrency = (): string => {
   const locale = AppConfigDataAccess.queries.peekAppConfig()?.locale;
   if (!locale) throw new Error('Currency resolution failed: locale is unavailable from AppConfigDataAccess');
   const currency = localeCurrencyMap[locale];

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 /** Points above the end that count as having reached it. */
 const TOLERANCE = 20;
 
-export const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
+const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
   layoutMeasurement.height + contentOffset.y >= contentSize.height - TOLERANCE;
 
 /** Notices that the customer has seen the cart to its end, and doesn't forget it. */

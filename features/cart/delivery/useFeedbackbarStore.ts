@@ -3,7 +3,7 @@ import type { IconName } from '@libs/design-system';
 import { create } from 'zustand';
 
 /** Milliseconds that a message stays. */
-export const FEEDBACK_BAR_DURATION = 5000;
+const FEEDBACK_BAR_DURATION = 5000;
 
 export interface FeedbackBarModel {
   testID: string;

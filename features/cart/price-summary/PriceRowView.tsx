@@ -19,7 +19,7 @@ const getTextType = (type: PriceType | undefined, isCashCreditVisible: boolean):
 };
 
 /** What the customer saves stands out. */
-export const isPriceColorRed = (price: number, type?: PriceType): boolean =>
+const isPriceColorRed = (price: number, type?: PriceType): boolean =>
   type === 'discount' || type === 'cashCredit' || (type === 'shipping' && price <= 0);
 
 export const PriceRowView = ({ row, isTotal = false, isCashCreditVisible = false }: Props) => {

@@ -12,7 +12,7 @@ const ordinals: Record<number, string> = {
 };
 
 /** The text that makes an ordinal of a number. */
-export const getTranslationKeyForMeals = (meals: number): string =>
+const getTranslationKeyForMeals = (meals: number): string =>
   ordinals[meals] ?? 'cart.seamless.seamlessMessageBannerXth';
 
 /** What the button under a list says; nothing while meals are missing, since the placeholder asks for those. */

@@ -9,7 +9,7 @@ import { useUpsellRedirectionAction } from '../useUpsellRedirectionAction';
 import { ProductCard } from './ProductCard';
 import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
 
-export const isOffered = ({ selection, product, productAvailability }: EnrichedProductItem) =>
+const isOffered = ({ selection, product, productAvailability }: EnrichedProductItem) =>
   !selection && product.isAddon && productAvailability?.state === ShoppableProductState.Available;
 
 /** Add-ons that go with the meals and are not in the box yet. */
