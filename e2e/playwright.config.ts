@@ -7,6 +7,9 @@ export default defineConfig({
   outputDir: '../.cache/browser-tests',
   fullyParallel: true,
   workers: 4,
+  // A machine that builds at the same time draws a store in ten seconds, not in one.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: [['line'], ['json']],
   use: {
     baseURL: `http://localhost:${port}`,

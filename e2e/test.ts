@@ -31,19 +31,33 @@ const options: RunOptions = {
   rules: Object.fromEntries(pageRules.map((rule) => [rule, { enabled: false }])),
 };
 
-/** What keeps people out who see, hear or move differently: each entry names the rule and the element. */
-export const findBarriers = async (page: Page): Promise<string[]> => {
+/**
+ * What keeps people out who see, hear or move differently: each entry names the rule and the element. `within` is the
+ * selector of a part of the page.
+ */
+export const findBarriers = async (page: Page, within = 'html'): Promise<string[]> => {
   await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
-  return page.evaluate(async (given) => {
-    const { axe } = window as unknown as { axe: { run: (options: RunOptions) => Promise<AxeResults> } };
-    const { violations } = await axe.run(given);
-    return violations.flatMap(({ id, nodes }) =>
-      nodes.map(({ target, html }) => {
-        const story = document.querySelector(String(target[0]))?.closest('[data-testid^="gallery-"]');
-        return [id, story?.getAttribute('data-testid'), html.slice(0, 400)].filter(Boolean).join(' ');
-      }),
-    );
-  }, options);
+  return page.evaluate(
+    async ([context, given]) => {
+      const { axe } = window as unknown as {
+        axe: { run: (context: string, options: RunOptions) => Promise<AxeResults> };
+      };
+      const { violations } = await axe.run(context, given);
+      return violations.flatMap(({ id, nodes }) =>
+        nodes.map(({ target, html }) => {
+          const story = document.querySelector(String(target[0]))?.closest('[data-testid^="gallery-"]');
+          return [id, story?.getAttribute('data-testid'), html.slice(0, 400)].filter(Boolean).join(' ');
+        }),
+      );
+    },
+    [within, options] as const,
+  );
+};
+
+/** Lets the gateway fail this customer's next request of an operation. */
+export const failOnce = async (page: Page, customer: string, match: string) => {
+  const rule = { customer, match, fault: { status: 500 }, times: 1 };
+  expect((await page.request.put('/simulator/faults', { data: rule })).ok()).toBe(true);
 };
 
 export { expect };
