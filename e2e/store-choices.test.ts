@@ -34,6 +34,8 @@ test('nobody leaves a box that is too small unawares', async ({ page, errors }) 
   const customer = 'active~discard';
   await open(page, customer);
   const chicken = card(page, 'Lemon Garlic Chicken');
+  const selectedWeek = button(page, /^Selected week/);
+  const firstWeek = String(await selectedWeek.getAttribute('aria-label'));
   await expect(chicken).toContainText('1 in your box');
   // What the smaller box would cost remains unknown; that it is too small does not.
   await failOnce(page, customer, 'GetCartForSelectedWeek');
@@ -54,7 +56,7 @@ test('nobody leaves a box that is too small unawares', async ({ page, errors }) 
   await button(page, /^Week Wed/)
     .first()
     .click();
-  await expect(button(page, /^Selected week/)).not.toHaveAccessibleName(/Jan 06/);
+  await expect(selectedWeek).not.toHaveAccessibleName(firstWeek);
   await expect(question).toBeHidden();
   expect(errors.splice(0)).toHaveLength(1);
 });
