@@ -12,9 +12,14 @@ beforeEach(() => {
 });
 
 /** With nothing below it in the stack, as the home opens it. */
-const openAlone = async (route: 'Upsell' | 'Promotion', params: object, firstProduct: string) => {
+const openAlone = async (
+  route: 'Upsell' | 'Promotion',
+  params: object,
+  firstProduct: string,
+  customer: 'active' | 'readyToEat' = 'active',
+) => {
   const root = await renderRoot('StoreStack', {
-    customer: `active~${expect.getState().currentTestName}`,
+    customer: `${customer}~${expect.getState().currentTestName}`,
     props: { initialRouteName: route, [route]: params },
   });
   await screen.findByText(firstProduct, undefined, { timeout: 5000 });
@@ -52,6 +57,14 @@ it('shows where a benefit can be spent, and a preselected subcategory only if th
   await user.press(await screen.findByRole('button', { name: 'Rewards Free Desserts & Snacks - Select' }));
   expect(await screen.findByText('Choose a free item')).toBeOnTheScreen();
   expect(await screen.findByText('Chocolate Chip Cookie Dough')).toBeOnTheScreen();
+});
+
+it('is the same one for a ready-to-eat customer who returns to it from the cart', async () => {
+  const { user } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola', 'readyToEat');
+  await user.press(await screen.findByRole('button', { name: 'Review Order' }));
+  await user.press(await screen.findByRole('button', { name: 'Shop for desserts, snacks, and more' }));
+  await waitFor(() => expect(screen.queryByText('Your cart')).toBeNull());
+  expect(screen.getAllByLabelText('Desserts', { includeHiddenElements: true })).toHaveLength(1);
 });
 
 it('saves what is added on a promotion page that the home opened', async () => {
