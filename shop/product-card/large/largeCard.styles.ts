@@ -13,7 +13,9 @@ export const stylesConfig = createStylesConfig({
     shadowRadius: 'global.shadow.sm.shadowRadius',
     elevation: 'global.shadow.sm.elevation',
   },
+  // Around the card, so that nothing in it moves.
   container_selected: {
+    margin: ({ global }) => -global.borderWidth.xs,
     borderWidth: 'global.borderWidth.xs',
     borderColor: 'alias.color.neutral.border.darker',
   },
