@@ -36,12 +36,13 @@ const Measured = memo((props: ComponentProps<typeof ProductListItem>) => (
 
 interface Props {
   categoryId: string;
+  count?: number;
   isSkipped?: boolean;
   isSaved?: boolean;
 }
 
-/** The first hundred cards of a category, as a listing mounts them. */
-const Shelf = ({ categoryId, isSkipped = false, isSaved }: Props) => {
+/** The first cards of a category, as a listing mounts them. */
+const Shelf = ({ categoryId, count = 12, isSkipped = false, isSaved }: Props) => {
   const { data = [] } = useGetStoreProductsQuery({
     variables: { selectedWeek: WEEK, filter: { category: { categoryId } } },
   });
@@ -49,7 +50,7 @@ const Shelf = ({ categoryId, isSkipped = false, isSaved }: Props) => {
     <AnalyticsProvider {...scope}>
       {isSaved && <MealSelectionListener deliveryId={WEEK} />}
       <ScrollView>
-        {data.slice(0, 100).map((product, index) => (
+        {data.slice(0, count).map((product, index) => (
           <Measured
             key={product.id}
             product={product}
@@ -103,7 +104,7 @@ beforeEach(() => {
 });
 
 it('redraws one of a hundred cards for a tap, and none when the gateway says the same again', async () => {
-  const { user, cards, findCard } = await openShelf({ categoryId: 'market' });
+  const { user, cards, findCard } = await openShelf({ categoryId: 'market', count: 100 });
   expect(cards).toHaveLength(100);
 
   await user.press(findCard('Garlic Bread').getByRole('button', { name: 'Add' }));
