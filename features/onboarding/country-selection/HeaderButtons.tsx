@@ -1,0 +1,50 @@
+import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useNavigation } from '@react-navigation/native';
+import { Pressable } from 'react-native';
+import { COUNTRY_SELECTION_TEST_IDS } from './constants';
+
+const stylesConfig = createStylesConfig({
+  close: { color: 'global.color.white' },
+  back: { padding: 'global.spacing.sm1', borderRadius: 'global.borderRadius.circle' },
+  pressed: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+});
+
+const HIT_SLOP = 12;
+
+/** A stack's first screen has nowhere to go back to: it is the host's to close. */
+const useGoBack = () => {
+  const navigation = useNavigation();
+  return () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+};
+
+export const HeaderRight = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('country-selection');
+  const goBack = useGoBack();
+  return (
+    <Pressable accessibilityRole="button" onPress={goBack} hitSlop={HIT_SLOP}>
+      <Text type="body-sm-regular" style={styles.close}>
+        {translateRaw('Close')}
+      </Text>
+    </Pressable>
+  );
+};
+
+export const HeaderLeft = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const goBack = useGoBack();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="go-back"
+      onPress={goBack}
+      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      testID={COUNTRY_SELECTION_TEST_IDS.backButton}
+    >
+      <Icon icon="ArrowLeftOutline24" color="global.color.white" />
+    </Pressable>
+  );
+};
