@@ -27,15 +27,15 @@ const CardBenefitsStoreTagStatic = (props: ComponentProps<typeof TagStatic>) => 
 );
 CardBenefitsStoreTagStatic.displayName = 'TagStatic';
 
-const CardBenefitsStoreLink = (props: ComponentProps<typeof Link>) => (
-  <Link
-    testID="card-benefits-store-link"
-    type="body-sm-bold"
-    underlined
-    trailingIcon="ChevronRightOutline16"
-    {...props}
-  />
-);
+const CHEVRON = 'ChevronRightOutline16';
+
+/** Without a text it is the card's chevron: the card itself is pressed. */
+const CardBenefitsStoreLink = (props: ComponentProps<typeof Link>) =>
+  props.children ? (
+    <Link testID="card-benefits-store-link" type="body-sm-bold" underlined trailingIcon={CHEVRON} {...props} />
+  ) : (
+    <Icon icon={CHEVRON} accessible={false} />
+  );
 CardBenefitsStoreLink.displayName = 'Link';
 
 const CardBenefitsStoreRoot = ({

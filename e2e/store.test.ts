@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, findBarriers, test } from './test';
+
+/** Lets the gateway fail this customer's next request of an operation. */
+const failOnce = async (page: Page, customer: string, match: string) => {
+  const rule = { customer, match, fault: { status: 500 }, times: 1 };
+  const answer = await page.request.put('/simulator/faults', { data: rule });
+  expect(answer.ok()).toBe(true);
+};
+
+const open = (page: Page, customer: string) => page.goto(`/?root=StoreStack&customer=${customer}`);
+const card = (page: Page, name: string) => page.getByTestId('product-card-container').filter({ hasText: name });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+
+/** A card's name tells less than the card shows, which may be a lot. */
+const findStoreBarriers = async (page: Page) =>
+  (await findBarriers(page)).filter((barrier) => !barrier.startsWith('label-content-name-mismatch'));
+
+test('a Tovalo customer fills a box, whatever the gateway does in between', async ({ page, errors }) => {
+  const customer = 'active~store-road';
+  await failOnce(page, customer, 'GetStoreInitialData');
+  await open(page, customer);
+  await press(page, 'Refresh');
+  const chicken = card(page, 'Lemon Garlic Chicken');
+  await expect(chicken).toContainText('1 in your box');
+  expect(await findStoreBarriers(page)).toEqual([]);
+
+  await page.getByRole('tab', { name: 'Veggie' }).click();
+  await expect(card(page, 'Creamy Mushroom Rigatoni')).toBeVisible();
+  await expect(chicken).toBeHidden();
+  await press(page, 'Poultry');
+  await expect(page.getByRole('tab', { name: 'Veggie (0)' })).toBeVisible();
+  await press(page, 'Clear Filters');
+  await failOnce(page, customer, 'GetStoreProducts');
+  await page.getByRole('tab', { name: 'Quick & Easy' }).click();
+  await press(page, 'Refresh');
+  await expect(card(page, 'Beef Tacos al Pastor')).toBeVisible();
+  await page.getByRole('tab', { name: 'Dinners' }).click();
+
+  await failOnce(page, customer, 'UpdateCart');
+  await chicken.getByRole('button', { name: /^Add/ }).click();
+  await expect(page.getByText('Changes not saved!').first()).toBeVisible();
+  await expect(chicken).toContainText('1 in your box');
+  await chicken.getByRole('button', { name: /^Add/ }).click();
+  await expect(page.getByText('Order saved!').first()).toBeVisible();
+  await page.reload();
+  await expect(chicken).toContainText('2 in your box');
+  expect(errors.splice(0)).toHaveLength(3);
+});
+
+test('a Tovalo customer is asked before leaving a box that is too small, and unskips a week', async ({ page }) => {
+  await open(page, 'active~store-weeks');
+  await press(page, /^Remove/);
+  await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
+  await press(page, /^Week /);
+  await expect(page.getByText("Your order isn't ready yet!")).toBeVisible();
+  await press(page, 'Discard changes');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeEnabled();
+
+  await press(page, /^Skipped week/);
+  await expect(card(page, 'Lemon Garlic Chicken').getByRole('button', { name: /^Add/ })).toBeHidden();
+  await press(page, 'Unskip week');
+  await press(page, 'Keep shopping');
+  await expect(page.getByRole('button', { name: /^Skipped week/ })).toBeHidden();
+  await press(page, 'Continue');
+  await expect(page.getByText('Shop add-ons')).toBeVisible();
+});
+
+test('a Korvane customer counts meals, and goes on to the add-ons and the confirmation', async ({ page, errors }) => {
+  const customer = 'readyToEat~store-road';
+  await open(page, customer);
+  const steak = card(page, 'Seared Sirloin Steak');
+  const count = (quantity: number) => steak.getByRole('group', { name: `${quantity} in your cart` });
+  await expect(count(1)).toBeVisible();
+  expect(await findStoreBarriers(page)).toEqual([]);
+
+  await failOnce(page, customer, 'UpdateCart');
+  await steak.getByRole('button', { name: 'Add.' }).click();
+  await expect(page.getByText('Changes not saved!').first()).toBeVisible();
+  await expect(count(1)).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(1);
+
+  await steak.getByRole('button', { name: 'Remove.' }).click();
+  await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
+  await press(page, 'Back Button');
+  await page.getByRole('button', { name: 'Select 1 more meal' }).last().click();
+  await steak.getByRole('button', { name: 'Add to your cart.' }).click();
+  await press(page, 'Continue');
+  await expect(page.getByText('Shop add-ons')).toBeVisible();
+  await press(page, 'Skip');
+  await expect(page.getByText('Order confirmed')).toBeVisible();
+});
