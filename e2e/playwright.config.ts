@@ -6,14 +6,11 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../.cache/browser-tests',
   fullyParallel: true,
-  timeout: 90_000,
   workers: 4,
   // A machine that builds at the same time draws a store in ten seconds, not in one.
   timeout: 90_000,
   expect: { timeout: 20_000 },
   reporter: [['line'], ['json']],
-  // A first screen loads its code, on a machine that runs several browsers.
-  expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },

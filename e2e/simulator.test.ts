@@ -5,7 +5,7 @@ test('the simulator mounts a root, shows what it tells the host, and follows wha
 }) => {
   await page.goto('/');
   const phone = page.frameLocator('iframe[title="Phone"]');
-  await expect(phone.getByTestId('username-input')).toBeVisible();
+  await expect(phone.getByRole('tab', { name: 'Dinners' })).toBeVisible();
   await page.getByLabel('Root').selectOption('SharedMobileModulesShell');
   await expect(phone.getByText('SharedMobileModulesShell')).toBeVisible();
   await page.getByLabel('Root').selectOption('TestPlaygroundStack');

@@ -66,7 +66,10 @@ test('a Tovalo customer is asked before leaving a box that is too small, and uns
   await expect(page.getByText('Shop add-ons')).toBeVisible();
 });
 
-test('a Korvane customer counts meals, and goes on to the add-ons and the confirmation', async ({ page, errors }) => {
+test('a Korvane customer counts meals, and goes on through add-ons and cart to the confirmation', async ({
+  page,
+  errors,
+}) => {
   const customer = 'readyToEat~store-road';
   await open(page, customer);
   const steak = card(page, 'Seared Sirloin Steak');
@@ -82,11 +85,14 @@ test('a Korvane customer counts meals, and goes on to the add-ons and the confir
 
   await steak.getByRole('button', { name: 'Remove.' }).click();
   await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
+  await page.mouse.wheel(0, -300);
   await press(page, 'Back Button');
   await page.getByRole('button', { name: 'Select 1 more meal' }).last().click();
   await steak.getByRole('button', { name: 'Add to your cart.' }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
   await press(page, 'Continue');
   await expect(page.getByText('Shop add-ons')).toBeVisible();
-  await press(page, 'Skip');
-  await expect(page.getByText('Order confirmed')).toBeVisible();
+  await press(page, 'Review Order');
+  await press(page, 'All done!');
+  await expect(page.getByText('Order saved!')).toBeVisible();
 });

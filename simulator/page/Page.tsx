@@ -7,12 +7,13 @@ import { FeaturePanel } from './FeaturePanel';
 import { GatewayPanel } from './GatewayPanel';
 import { HostPanel } from './HostPanel';
 
-const FIRST_ROOT = 'TestPlaygroundStack';
+/** What the layer is for: a signed-in customer in the store. */
+const firstChoices: PhoneParameters = { root: 'StoreStack', customer: 'active' };
 
 /** The page's own address keeps the choices behind "#", so that a reload and a shared link show the same phone. */
 const readChoices = (): PhoneParameters => {
   const choices = readParameters(location.hash.slice(1));
-  return { ...choices, root: choices.root || FIRST_ROOT };
+  return choices.root ? choices : { ...firstChoices, ...choices, root: firstChoices.root };
 };
 
 /** A phone with a mounted root, and beside it what a native host decides. */

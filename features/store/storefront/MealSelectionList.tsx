@@ -41,7 +41,12 @@ export const MealSelectionList = <Item,>({
   const belowHeader = { paddingTop: containerHeight + spacing.sm1 };
   return (
     <View style={styles.screen}>
-      <Animated.View style={[styles.header, headerStyle]} onLayout={onLayoutElement('container')}>
+      <Animated.View
+        style={[styles.header, headerStyle]}
+        onLayout={onLayoutElement('container')}
+        // A keyboard may reach what has left the screen.
+        onFocus={resetScrollPosition}
+      >
         {header}
         {navigation}
         <View onLayout={onLayoutElement('topSticky')}>{stickyRow}</View>
