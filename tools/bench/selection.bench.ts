@@ -1,6 +1,9 @@
+import { GetCartForSelectedWeekDocument } from '@graphql';
 import { mergeCart } from '@shop/selection/mergeCart';
 import { selectionsMapSelector } from '@shop/selection/selectors';
 import { createCart } from '@shop/selection/testCart';
+import { selectCartFragmentFromCartForSelectedWeek } from '@shop/storefront/selectCart';
+import { ask } from '@simulator/gateway/testClient';
 import { compare } from './compare';
 
 const createLines = (count: number) =>
@@ -23,4 +26,22 @@ it('merges a cart in which one product changed', () => {
   const merged = mergeCart(createCart(changed), big.selection);
   const replaced = merged.selections.filter((line, index) => line !== big.selection.selections[index]);
   process.stdout.write(`lines that redraw after a merge with 1 change among 1,000: ${replaced.length} (limit 1)\n`);
+});
+
+it("merges a real week's cart next to parsing the answer that brings it", async () => {
+  const { data } = await ask(GetCartForSelectedWeekDocument, { selectedWeek: '2027-W02' });
+  const text = JSON.stringify(data);
+  const read = () => selectCartFragmentFromCartForSelectedWeek(JSON.parse(text));
+  const [held, fresh] = [read(), read()];
+  if (!held || !fresh) throw new Error('The gateway has no cart');
+
+  const repeat = (run: () => unknown) => () => {
+    for (let round = 0; round < 10; round++) run();
+  };
+  compare(
+    'merging a fresh cart / parsing its answer',
+    repeat(() => mergeCart(fresh, held)),
+    repeat(read),
+    1,
+  );
 });
