@@ -1,5 +1,6 @@
 // Each feature registers its roots; what a root shows is loaded when the host mounts it.
 import './home/register';
 import './product-card-variants/register';
+import './sister-brand/register';
 import './store/register';
 import './test-playground/register';

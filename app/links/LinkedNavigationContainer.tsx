@@ -5,9 +5,10 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsActing } from '../acting-instance/useIsActing';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
 import { followLink } from './followLink';
-import { emitLink, keepForNextStack } from './linkEvents';
+import { askFirst, emitLink, type LinkListener } from './linkEvents';
 
 /** The host's links usually come without a scheme; one that has the brand's own means the same screen. */
 const withoutScheme = (url: string) => url.replace(/^[a-z][\w+.-]*:\/\//i, '');
@@ -55,6 +56,8 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
   const navigation = useNavigationContainerRef<ParamListBase>();
   const initial = useInitialState(linking);
   const held = useRef<string[]>([]);
+  const listener = useRef<LinkListener>(undefined);
+  const isInFront = useIsActing('links');
 
   const follow = (url: string) => {
     const state = linking && getState(linking, url);
@@ -73,12 +76,17 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
   const followNew = useEffectEvent(follow);
   useEffect(() => {
     const links = held.current;
-    const stop = linking?.subscribe((url) => followNew(url));
+    const listen = (url: string) => followNew(url);
+    listener.current = listen;
+    const stop = linking?.subscribe(listen);
     return () => {
       stop?.();
-      for (const url of links.splice(0)) keepForNextStack(url);
+      for (const url of links.splice(0)) emitLink(url);
     };
   }, [linking]);
+  useEffect(() => {
+    if (isInFront && listener.current) askFirst(listener.current);
+  }, [isInFront]);
 
   const followHeldLinks = () => {
     if (navigation.isReady()) for (const url of held.current.splice(0)) follow(url);

@@ -2,7 +2,9 @@ import { useMealSelection } from '@shop/selection/useMealSelection';
 import { remoteContent } from '@simulator/host/remoteContent';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { linkingConfig } from './homeLinks';
 
 const customer = 'active~home';
 
@@ -39,4 +41,61 @@ it('stands beside the store: a promotion opens for its week, and what acts by it
   await waitFor(() => expect(countSaves()).toBe(1));
   await waitFor(() => expect(useMealSelection.getState().wasSelectionChanged).toBe(false));
   expect(countSaves()).toBe(1);
+});
+
+it('follows a link to the store in the one root that the customer looks at', async () => {
+  const store = await renderRoot('StoreStack', { customer });
+  const home = await renderRoot('HomeStack', { customer });
+  const isInStore = ({ queryByTestId }: typeof home) => queryByTestId('home-header') === null;
+  const receive = (url: string) => act(async () => host.emit('executeDeeplink', { url }));
+  await home.findByTestId('home-header');
+
+  // A touch in the store, and the home lies behind it.
+  const touch = (root: typeof home) => act(() => root.UNSAFE_getByType(SafeAreaProvider).props.onTouchStart());
+  touch(store);
+  await receive('store?category=specials');
+  expect(isInStore(home)).toBe(false);
+  touch(home);
+  await receive('store?category=specials');
+  expect(isInStore(home)).toBe(true);
+
+  await receive('/');
+  expect(isInStore(home)).toBe(false);
+  expect(home.getAllByTestId('home-header', { includeHiddenElements: true })).toHaveLength(1);
+});
+
+const reactivation = 'account-settings/subscription-settings/reactivate';
+
+it.each([
+  ['', { name: 'Homefront' }],
+  ['/', { name: 'Homefront' }],
+  ['store?week=W1', { name: 'Storefront', params: { categoryId: 'dinners', selectedWeek: 'W1', isDeepLink: true } }],
+  [
+    `${reactivation}?c=BACK+50%25&discount_communication_id=7`,
+    {
+      name: 'Homefront',
+      params: {
+        deeplinkVoucherCode: 'BACK 50%',
+        discountCommunicationId: '7',
+        shouldTriggerReactivationWebView: true,
+      },
+    },
+  ],
+  [
+    `${reactivation}?c=`,
+    {
+      name: 'Homefront',
+      params: {
+        deeplinkVoucherCode: expect.stringMatching(/^NO_VOUCHER_CODE_[\da-f]{8}-/),
+        discountCommunicationId: '',
+        shouldTriggerReactivationWebView: true,
+      },
+    },
+  ],
+])('follows "%s"', (path, route) => {
+  expect(linkingConfig.getStateFromPath?.(path)).toEqual({ routes: [route] });
+});
+
+it.each(['cookbook', 'store/cart', 'Store'])('leaves "%s" to others', (path) => {
+  expect(linkingConfig.getStateFromPath?.(path)).toBeUndefined();
 });

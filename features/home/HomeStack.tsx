@@ -1,6 +1,5 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
 import { ExternalLinkScreenScreenOptions } from '@app/external-link/ExternalLinkScreen';
-import { linkingConfig } from '@app/links/storeLinks';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import type { HostStackProps } from '@app/navigation/HostStackProps';
 import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
@@ -14,6 +13,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import { StoreModals } from '@shop/store-modals/StoreModals';
 import { createStoreStackScreens } from '../store/createStoreStackScreens';
+import { linkingConfig } from './homeLinks';
 
 type Props = HostStackProps<HomeStackParamsList>;
 
@@ -32,7 +32,11 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
       initialRouteName={initialRouteName || HomeStackRoutes.Homefront}
       screenOptions={{ headerShown: false }}
     >
-      <Stack.Screen name={HomeStackRoutes.Homefront} getComponent={() => require('./Homefront').Homefront} />
+      <Stack.Screen
+        name={HomeStackRoutes.Homefront}
+        getComponent={() => require('./Homefront').Homefront}
+        initialParams={initialProps[HomeStackRoutes.Homefront]}
+      />
       <Stack.Screen
         name={HomeStackRoutes.ExternalLinkScreen}
         getComponent={() => require('@app/external-link/ExternalLinkScreen').ExternalLinkScreen}

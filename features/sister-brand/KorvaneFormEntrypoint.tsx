@@ -1,0 +1,76 @@
+import { openKorvaneFormWebView } from '@app/links/navigationHandlers';
+import lifestyle from '@assets/sister-brand/lifestyle.webp';
+import { Button, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Image, ScrollView, View } from 'react-native';
+import { SISTER_BRAND_SITE } from './sisterBrandSite';
+import { useKorvaneProgramSubscription } from './useKorvaneProgramSubscription';
+import { useSubBrandImpression, useSubBrandTracking } from './useSubBrandTracking';
+
+const stylesConfig = createStylesConfig({
+  picture: { width: '100%', height: 275 },
+  block: { margin: 'global.spacing.md1', gap: 'global.spacing.sm2' },
+  texts: { alignItems: 'center', gap: 'global.spacing.xs' },
+  centered: { textAlign: 'center' },
+});
+
+const PICTURE = 'Korvane Form Lifestyle, a woman pouring a green superfood drink';
+
+interface Props {
+  /** Brings back the first tab of the screen that shows this. */
+  returnToKorvaneMeals: () => void;
+}
+
+/** Stands where the sister brand's products will be: until then they are to be had on its website. */
+export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('rte-korvaneform');
+  const { trackOpenKorvaneFormWebView, trackReturnToKorvaneMeals } = useSubBrandTracking();
+  const hasProgramme = Boolean(useKorvaneProgramSubscription()?.length);
+  useSubBrandImpression();
+
+  const openSite = () => {
+    trackOpenKorvaneFormWebView('click');
+    openKorvaneFormWebView(SISTER_BRAND_SITE);
+  };
+  const goBack = () => {
+    trackReturnToKorvaneMeals();
+    returnToKorvaneMeals();
+  };
+
+  return (
+    <ScrollView>
+      <Image
+        source={lifestyle}
+        style={styles.picture}
+        resizeMode="cover"
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={translateRaw(PICTURE, undefined, PICTURE)}
+        accessibilityIgnoresInvertColors
+      />
+      <View style={styles.block}>
+        <View style={styles.texts} testID="korvane-form-entrypoint-container">
+          <Text type="body-lg-bold" accessibilityRole="header" style={styles.centered}>
+            {translateRaw('subBrand.tab.title')}
+          </Text>
+          <Text type="body-sm-regular" style={styles.centered}>
+            {translateRaw(
+              'subBrand.tab.description',
+              undefined,
+              'We’re still working on adding supplements to our app. For now, you can access them in your web browser.',
+            )}
+          </Text>
+        </View>
+        <Button fullWidth onPress={openSite} testID="continue-button">
+          {translateRaw('subBrand.tab.cta')}
+        </Button>
+        <Button variant="tertiary" fullWidth onPress={goBack} testID="return-to-korvane-meals-button">
+          {hasProgramme
+            ? translateRaw('korvaneform_entrypoint.back_to_korvane_form_cta', undefined, 'Return to your program')
+            : translateRaw('subBrand.tab.returnCTA')}
+        </Button>
+      </View>
+    </ScrollView>
+  );
+};

@@ -1,0 +1,70 @@
+import { withWidgetEntryProvider } from '@app/providers/withEntryProvider';
+import products from '@assets/sister-brand/products.webp';
+import { createStylesConfig, Dialog, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Image, Linking } from 'react-native';
+import { SISTER_BRAND_SITE } from './sisterBrandSite';
+import { useShouldOpenKorvanePopUp } from './useShouldOpenKorvanePopUp';
+import { useSubBrandImpression, useSubBrandTracking } from './useSubBrandTracking';
+
+/** iOS drops what is opened while a dialog is closing. */
+const CLOSING_TIME = 100;
+
+const PICTURE = 'Korvane Form Products';
+
+const stylesConfig = createStylesConfig({ picture: { width: '100%', height: 200 } });
+
+const openSite = async () => {
+  try {
+    await Linking.openURL(SISTER_BRAND_SITE);
+    console.info('[KorvaneFormPopUp] Opened the website');
+  } catch (error) {
+    console.error('❌ Failed to open URL:', error);
+  }
+};
+
+const PopUp = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('rte-korvaneform');
+  const [isVisible, setIsVisible] = useShouldOpenKorvanePopUp();
+  const { trackOpenKorvaneFormWebView } = useSubBrandTracking();
+  useSubBrandImpression();
+
+  const leave = () => {
+    console.info('[KorvaneFormPopUp] The customer goes on to the website');
+    setIsVisible(false);
+    trackOpenKorvaneFormWebView('click');
+    setTimeout(openSite, CLOSING_TIME);
+  };
+
+  return (
+    <Dialog
+      testID="korvane-form-popup"
+      visible={isVisible}
+      onDismiss={() => setIsVisible(false)}
+      image={
+        <Image
+          source={products}
+          style={styles.picture}
+          resizeMode="cover"
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={translateRaw(PICTURE, undefined, PICTURE)}
+          accessibilityIgnoresInvertColors
+        />
+      }
+      title={translateRaw('subBrand.loginPopup.title')}
+      description={translateRaw(
+        'subBrand.loginPopup.description',
+        undefined,
+        'While we enhance the app experience for supplements, please continue using our website.',
+      )}
+      buttons={[
+        { title: translateRaw('subBrand.loginPopup.cta'), onPress: leave, testID: 'korvane-form-popup-cta-button' },
+      ]}
+    />
+  );
+};
+
+/** The view that the host lays over its own screens, and opens when a customer of the sister brand signs in. */
+export const KorvaneFormPopUp = withWidgetEntryProvider(PopUp);

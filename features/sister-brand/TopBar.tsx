@@ -1,0 +1,35 @@
+import badge from '@assets/sister-brand/badge.webp';
+import { createStylesConfig, TabGroup, useVantileStyles } from '@libs/design-system';
+import { Image, View } from 'react-native';
+
+const stylesConfig = createStylesConfig({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 'global.spacing.xs',
+    paddingHorizontal: 'global.spacing.sm2',
+  },
+  badge: { width: 48, height: 48 },
+  tabs: { flex: 1 },
+});
+
+interface Props {
+  tabs: readonly { title: string }[];
+  activeTabIndex: number;
+  /** Told of every press, also on the active tab. */
+  setActiveTabIndex: (index: number) => void;
+}
+
+/** Leads from what the brand itself offers to what its sister brand does, and back. */
+export const TopBar = ({ tabs, activeTabIndex, setActiveTabIndex }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View style={styles.bar}>
+      <Image source={badge} style={styles.badge} accessibilityIgnoresInvertColors />
+      <View style={styles.tabs}>
+        <TabGroup tabs={tabs} activeTabIndex={activeTabIndex} onTabIndexChange={setActiveTabIndex} expandToFullWidth />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,47 @@
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { useEffect, useEffectEvent } from 'react';
+
+const ENTRY_POINT = 'SubBrand_WebviewEntryPoint';
+const RETURN_TO_MEALS = 'SubBrand_ReturnToKorvaneMeals';
+const LABEL = 'KORVANE_FORM';
+
+export const useSubBrandTracking = () => {
+  const sendEvent = useShoppingEvent();
+
+  const send = (eventCategory: string, eventAction: string) =>
+    sendEvent(
+      {
+        eventName: ENTRY_POINT,
+        eventCategory,
+        eventAction,
+        eventLabel: LABEL,
+        screenName: 'Korvane Form',
+        tribe: Tribe.RTEExpansion,
+      },
+      {
+        brand: AppConfigDataAccess.queries.peekAppConfig()?.brand,
+        screen: LABEL,
+        event_category: eventCategory,
+        event_action: eventAction,
+        event_label: LABEL,
+      },
+    );
+
+  return {
+    trackOpenKorvaneFormWebView: (action: 'impression' | 'click') => send(ENTRY_POINT, action),
+    trackReturnToKorvaneMeals: () => send(RETURN_TO_MEALS, 'click'),
+  };
+};
+
+/** Tells once for each brand under which the calling component is shown that there is a way to the sister brand. */
+export const useSubBrandImpression = () => {
+  const { data: brand } = AppConfigDataAccess.queries.useBrandState();
+  const { trackOpenKorvaneFormWebView } = useSubBrandTracking();
+
+  const report = useEffectEvent(() => trackOpenKorvaneFormWebView('impression'));
+  useEffect(() => {
+    if (brand) report();
+  }, [brand]);
+};
