@@ -67,6 +67,7 @@ it('prices the order as it is now, redrawing what changed, also when an earlier 
     ],
   });
   expect(getRow('lemon-garlic-chicken').getByText('6 serv.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Add a 6th meal!' })).toBeOnTheScreen();
   expect(new Set(mockDrawn)).toEqual(new Set(['Lemon Garlic Chicken']));
 
   await act(async () => release());
@@ -153,6 +154,22 @@ it('stays open where the language has no currency, and reports each price that w
     defaultParams: { eventLabel: 'price_cartSummary', screenName: 'Cart' },
     parameters: { currency: 'USD', journey: 'active', zip_code: '11201', shipping_price: 10.99 },
   });
+});
+
+it('opens without suggestions for a host that takes too long, and stays open when they come', async () => {
+  let answer: (content: object) => void = () => undefined;
+  host.content['add-ons_in_cart'] = new Promise((resolve) => {
+    answer = resolve;
+  });
+  await openCart('late-content');
+  await findTotal();
+  expect(screen.queryByText('Complete your meal')).toBeNull();
+
+  const release = gatewayControls.hold('GetCart');
+  await act(async () => answer({ slug: 'featured-addons', addonsCarouselCount: 5 }));
+  expect(screen.getByTestId('cart-screen')).toBeOnTheScreen();
+  await act(async () => release());
+  expect(await screen.findByText('Complete your meal')).toBeOnTheScreen();
 });
 
 it('offers another try in place of a cart that can not be had', async () => {
