@@ -16,14 +16,15 @@ test('filters narrow the menu down, and those that were used come first', async 
   await drawer.getByRole('button', { name: 'Seafood' }).click();
   await expect(card(page, 'Lemon Garlic Chicken')).toBeHidden();
   await failOnce(page, customer, 'GetStoreProducts');
-  await drawer.getByRole('button', { name: 'Calorie Smart' }).click();
-  await expect(drawer.getByRole('button', { name: 'Calorie Smart' })).toHaveAttribute('aria-pressed', 'true');
+  const quick = drawer.getByRole('button', { name: 'Quick', exact: true });
+  await quick.click();
+  await expect(quick).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Apply').click();
 
   await button(page, 'Refresh').click();
-  await expect(card(page, 'Lemon Caper Cod')).toBeVisible();
+  await expect(card(page, 'Firecracker Shrimp Bowls')).toBeVisible();
   const chosen = page.getByRole('button', { pressed: true });
-  await expect(chosen).toHaveText(['Calorie Smart', 'Seafood']);
+  await expect(chosen).toHaveText(['Quick', 'Seafood']);
   await chosen.last().click();
   await chosen.click();
   await expect(card(page, 'Lemon Garlic Chicken')).toBeVisible();

@@ -1,7 +1,7 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
-  content: { gap: 'global.spacing.sm2' },
+  content: { gap: 'global.spacing.sm2', paddingBottom: 'global.spacing.sm2' },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 'global.spacing.sm1' },
   footer: {
     flexDirection: 'row',
