@@ -13,6 +13,7 @@ export type { CalendarIconVariant } from './components/CalendarIcon/CalendarIcon
 export { Card } from './components/Card/Card';
 export { CardBenefitsStore } from './components/CardBenefitsStore/CardBenefitsStore';
 export { Carousel } from './components/Carousel/Carousel';
+export { useRestEvents } from './components/Carousel/useRestEvents';
 export { Checkbox } from './components/Checkbox/Checkbox';
 export { CloseButton } from './components/CloseButton/CloseButton';
 export { CountryFlagIcon } from './components/CountryFlagIcon/CountryFlagIcon';

@@ -1,6 +1,6 @@
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useRestEvents, useVantileStyles } from '@libs/design-system';
 import { useEffect, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Platform, ScrollView } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import { SLIDE_WIDTH, Slide } from './Slide';
 import { TEST_IDS } from './testIds';
 import type { OnboardingSlide } from './useContent';
@@ -33,6 +33,8 @@ export const Body = ({ slides, currentSlideIndex = 0, onSlideChange }: Props) =>
     if (index !== currentSlideIndex && isInside(index)) onSlideChange?.(index);
   };
 
+  const restEvents = useRestEvents(stopAtSlide);
+
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -44,10 +46,7 @@ export const Body = ({ slides, currentSlideIndex = 0, onSlideChange }: Props) =>
         ref={list}
         horizontal
         pagingEnabled
-        // A browser doesn't tell when a swipe has come to rest.
-        scrollEnabled={Platform.OS !== 'web'}
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
         decelerationRate="normal"
         removeClippedSubviews={false}
         data={slides}
@@ -55,9 +54,9 @@ export const Body = ({ slides, currentSlideIndex = 0, onSlideChange }: Props) =>
         renderItem={({ item, index }) => <Slide item={item} index={index} />}
         getItemLayout={(_, index) => ({ length: SLIDE_WIDTH, offset: SLIDE_WIDTH * index, index })}
         initialScrollIndex={currentSlideIndex}
-        onMomentumScrollEnd={stopAtSlide}
         style={styles.slides}
         testID="onboarding-carousel"
+        {...restEvents}
       />
     </ScrollView>
   );

@@ -14,7 +14,7 @@ const readNumber = (path: string, key: string) => Number(new RegExp(`[/,]${key}_
  */
 export const pictures = new Hono().get('*', async (context, next) => {
   const { path } = context.req;
-  const name = /\/pictures\/(.+)\.svg$/.exec(path)?.[1];
+  const name = /\/pictures\/(.+)\.(?:svg|jpg)$/.exec(path)?.[1];
   if (!name) return next();
   const width = Math.round((readNumber(path, 'w') || WIDTH) * (readNumber(path, 'dpr') || 1));
   const height = Math.round(width / ASPECT_RATIO);

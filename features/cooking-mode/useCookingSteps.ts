@@ -1,0 +1,28 @@
+import { useRestEvents } from '@libs/design-system';
+import { useRef, useState } from 'react';
+import { Dimensions, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { CookingRecipeStep } from './recipe/CookingRecipe';
+import { mockRecipeData } from './recipe/mockRecipeData';
+
+/** Of a page. Turning the device doesn't change it. */
+export const SCREEN_WIDTH = Dimensions.get('window').width;
+
+/** Which step the customer is at, counted from 1, and the ways to another one. */
+export const useCookingSteps = () => {
+  const [currentStep, setCurrentStep] = useState(1);
+  const pager = useRef<FlatList<CookingRecipeStep>>(null);
+  const recipeData = mockRecipeData;
+
+  /** For a pager that has come to rest. One pulled past its ends shows the step that it showed before. */
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const step = Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH) + 1;
+    if (step >= 1 && step <= recipeData.steps.length) setCurrentStep(step);
+  };
+
+  const handleStepChange = (step: number) => {
+    setCurrentStep(step);
+    pager.current?.scrollToIndex({ index: step - 1, animated: true });
+  };
+
+  return { currentStep, recipeData, pager, handleScroll, restEvents: useRestEvents(handleScroll), handleStepChange };
+};

@@ -1,0 +1,21 @@
+import { useEffect, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const STILL_FOR_MS = 100;
+
+/** For a list that wants to know when a swipe has come to rest. A browser never says so: there, nothing moves for a while. */
+export const useRestEvents = (onRest: (event: ScrollEvent) => void) => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  if (Platform.OS !== 'web') return { onMomentumScrollEnd: onRest };
+
+  return {
+    scrollEventThrottle: 16,
+    onScroll: (event: ScrollEvent) => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => onRest(event), STILL_FOR_MS);
+    },
+  };
+};
