@@ -10,6 +10,7 @@ import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
 import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BoxKeeper } from './BoxKeeper';
 import { HeaderLoader } from './promotion/HeaderLoader';
@@ -46,7 +47,11 @@ export const PromotionModule = ({ route: { params = {} } }: Props) => {
       >
         <SafeAreaView style={styles.screen}>
           {!widgets && <HeaderLoader />}
-          {header && <WidgetContainer key={header.id} widget={header} />}
+          {header && (
+            <ScrollView bounces={false} style={styles.header}>
+              <WidgetContainer key={header.id} widget={header} />
+            </ScrollView>
+          )}
           <PromotionPageListings planId={planId} deliveryId={weekId} categorySlug={categorySlug} />
         </SafeAreaView>
         <BoxKeeper weekId={weekId} />

@@ -53,7 +53,11 @@ const createScreens = (origin: string, brand: Brand): Record<string, Widget[]> =
     'promotion_desserts-snacks': [
       describePromotion(
         'Save room for dessert',
-        'Cakes, cookies and cheesecakes for after dinner.',
+        [
+          'Cakes, cookies and cheesecakes for after dinner, made in small bakeries and packed with ice.',
+          'Most keep for a week in the fridge, and the cookie dough for three months in the freezer.',
+          'Add as many as you like: they come with your next box.',
+        ].join(' '),
         picture('brownie'),
       ),
     ],
