@@ -1,12 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, findBarriers, test } from './test';
-
-/** Lets the gateway fail this customer's next request of an operation. */
-const failOnce = async (page: Page, customer: string, match: string) => {
-  const rule = { customer, match, fault: { status: 500 }, times: 1 };
-  const answer = await page.request.put('/simulator/faults', { data: rule });
-  expect(answer.ok()).toBe(true);
-};
+import { expect, failOnce, findBarriers, test } from './test';
 
 const open = (page: Page, customer: string) => page.goto(`/?root=StoreStack&customer=${customer}`);
 const card = (page: Page, name: string) => page.getByTestId('product-card-container').filter({ hasText: name });
@@ -45,25 +38,9 @@ test('a Tovalo customer fills a box, whatever the gateway does in between', asyn
   await expect(page.getByText('Order saved!').first()).toBeVisible();
   await page.reload();
   await expect(chicken).toContainText('2 in your box');
-  expect(errors.splice(0)).toHaveLength(3);
-});
-
-test('a Tovalo customer is asked before leaving a box that is too small, and unskips a week', async ({ page }) => {
-  await open(page, 'active~store-weeks');
-  await press(page, /^Remove/);
-  await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
-  await press(page, /^Week /);
-  await expect(page.getByText("Your order isn't ready yet!")).toBeVisible();
-  await press(page, 'Discard changes');
-  await expect(page.getByRole('button', { name: 'Continue' })).toBeEnabled();
-
-  await press(page, /^Skipped week/);
-  await expect(card(page, 'Lemon Garlic Chicken').getByRole('button', { name: /^Add/ })).toBeHidden();
-  await press(page, 'Unskip week');
-  await press(page, 'Keep shopping');
-  await expect(page.getByRole('button', { name: /^Skipped week/ })).toBeHidden();
   await press(page, 'Continue');
   await expect(page.getByText('Shop add-ons')).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(3);
 });
 
 test('a Korvane customer counts meals, and goes on through add-ons and cart to the confirmation', async ({

@@ -8,12 +8,13 @@ export const useInitialStoreDataLoader = (variables: GetStoreInitialDataQueryVar
   const isLoaded = useStorefrontStore(({ isInitialStoreDataLoaded }) => isInitialStoreDataLoaded);
   const setIsLoaded = useStorefrontStore(({ setIsInitialStoreDataLoaded }) => setIsInitialStoreDataLoaded);
   const query = useGetInitialStoreQuery({ variables, fetchPolicy: isLoaded ? 'cache-only' : 'cache-first' });
-  const { data } = query;
+  // A cache that was emptied answers as well, with nothing.
+  const answer = query.dataState === 'complete' ? query.data : undefined;
 
   // Not whenever the store says otherwise: it forgets this before new data is fetched.
   useEffect(() => {
-    if (data) setIsLoaded(true);
-  }, [data, setIsLoaded]);
+    if (answer) setIsLoaded(true);
+  }, [answer, setIsLoaded]);
 
   return query;
 };

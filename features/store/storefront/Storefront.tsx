@@ -7,6 +7,7 @@ import { useVoucherToast } from '@shop/navigation/useVoucherToast';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ScreenState } from '@shop/screen-state/ScreenState';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
+import { useCartSetup } from '@shop/storefront/useCartSetup';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
 import type { WeekRequest } from '@shop/storefront/useWeekInitialization';
 import { StorefrontAnalytics } from './StorefrontAnalytics';
@@ -28,6 +29,8 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
     selectedWeek,
     startWeek: getQVWeek(),
   });
+  // Loads together with the rest: the requested week is nearly always the one that opens.
+  const { cartState } = useCartSetup({ weekId: selectedWeekId || selectedWeek.weekId });
   // After the week, which starts at its dinners.
   useRequestedCategory(params);
 
@@ -44,6 +47,7 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
           weekId={selectedWeekId}
           widgetSource={params?.widgetSource}
           openingProducts={initialStoreDataState.data}
+          cartState={cartState}
         />
         <AddonSubscriptionModal week={selectedWeekId} />
       </StorefrontAnalytics>

@@ -1,0 +1,65 @@
+import { Brand } from '@bridge/brands';
+import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
+import type { StoreCategory } from '@shop/storefront/StoreCategory';
+import { getActiveTabIndex, getCategoryTabs, getShownCategories } from '../categories/getCategoryTabs';
+import { collapseHeader, getScrollPosition } from './collapseHeader';
+import { placeInterjectingWidgets } from './placeInterjectingWidgets';
+
+it.each([
+  ['gives way to the list', 0, 40, 40],
+  ['stops when only the sticky row is left', 90, 1000, 100],
+  ['comes back with the first move up', 100, -10, 90],
+  ['is not pulled beyond its place', 5, -40, 0],
+])('the header %s', (_, offset, moved, expected) => {
+  expect(collapseHeader(offset, moved, 100)).toBe(expected);
+});
+
+it.each([
+  [-30, 0],
+  [50, 50],
+  [430, 400],
+])('a list that bounces at %d is scrolled to %d', (y, expected) => {
+  expect(
+    getScrollPosition({ contentOffset: { y }, contentSize: { height: 1000 }, layoutMeasurement: { height: 600 } }),
+  ).toBe(expected);
+});
+
+describe("the server's widgets", () => {
+  const widget = (id: string, index?: number): ScreenWidget => ({
+    id,
+    displayType: 'merchandising-widget',
+    ...(index !== undefined && { placement: { index } }),
+    content: {},
+  });
+  const place = (selectedCount: number, ...widgets: ScreenWidget[]) =>
+    placeInterjectingWidgets(['a', 'b', 'c', 'd'], selectedCount, widgets).map((item) =>
+      typeof item === 'string' ? item : item.id,
+    );
+
+  it.each([
+    ['count from the first product that is not in the box', 1, [widget('X', 2), widget('Y', 0)], 'aYbcXd'],
+    ['keep their order at one place', 0, [widget('X', 1), widget('Y', 1)], 'aXYbcd'],
+    ['come last when their place is beyond the end or unreadable', 0, [widget('X', 9), widget('Y', -1)], 'abcdXY'],
+    ['stay out without a place', 0, [widget('X')], 'abcd'],
+  ])('%s', (_, selectedCount, widgets, expected) => {
+    expect(place(selectedCount, ...widgets).join('')).toBe(expected);
+  });
+});
+
+describe('category tabs', () => {
+  const category = (id: string, itemCount: number) => ({ id, name: id, itemCount, subcategories: [] }) as StoreCategory;
+  const categories = [category('dinners', 4), category('seasonal', 0), category('market', 9)];
+  const beef = { typeId: 'protein', optionId: 'beef' };
+  const quickest = { typeId: 'sort-by', optionId: 'quickest' };
+
+  it.each([
+    ['those that have products', Brand.tovalo, [], ['dinners', 'market']],
+    ['all with their counts under filters', Brand.tovalo, [beef], ['dinners (4)', 'seasonal (0)', 'market (9)']],
+    ['all without counts when only sorted', Brand.tovalo, [quickest], ['dinners', 'seasonal', 'market']],
+    ['no add-ons at Korvane', Brand.korvane, [quickest], ['dinners', 'seasonal']],
+  ])('show %s', (_, brand, chosen, expected) => {
+    const shown = getShownCategories(categories, chosen, brand);
+    expect(getCategoryTabs(shown, chosen).map(({ title }) => title)).toEqual(expected);
+    expect(getActiveTabIndex(shown, 'unknown')).toBe(0);
+  });
+});
