@@ -45,10 +45,10 @@ export interface HostModules {
   SharedModulesUserInsightsTracker: {
     track(event: string): Promise<void>;
     trackAndPresent(event: string): Promise<void>;
-    setVisitorAttribute(key: string, value: string): Promise<void>;
+    setVisitorAttribute(attribute: VisitorAttributeParams): Promise<void>;
     setVisitorAttributes(attributes: Record<string, string>): Promise<void>;
     setUserIdentifier(identifier: string): Promise<void>;
-    configure(): Promise<void>;
+    configure(environment: string): Promise<void>;
     logout(): Promise<void>;
   };
   SharedModulesSharedURLs: {
@@ -59,6 +59,11 @@ export interface HostModules {
     reportError(error: { name: string; message: string; stack?: string }): void;
     reportMessage(message: string): void;
   };
+}
+
+export interface VisitorAttributeParams {
+  name: string;
+  value: string;
 }
 
 export type HostModuleName = keyof HostModules;

@@ -1,7 +1,8 @@
 import { Brand } from '@bridge/brands';
-import { getCountriesFromBrand, getRealCountryFromSystemCountry, Locale, SystemCountry } from '@bridge/countries';
+import { getRealCountryFromSystemCountry, Locale, SystemCountry } from '@bridge/countries';
 import { useState } from 'react';
 import { cast, getCastMember } from '../cast';
+import { getLocales, getMarkets } from '../host/countryList';
 import type { PhoneParameters } from '../phone/parameters';
 import { Select } from './Select';
 
@@ -10,16 +11,6 @@ interface Props {
   roots: readonly string[];
   onChoose: (change: Partial<PhoneParameters>) => void;
 }
-
-const getLocales = (country: SystemCountry) => {
-  const region = getRealCountryFromSystemCountry(country);
-  return Object.values(Locale).filter((locale) => locale.endsWith(region));
-};
-
-const getMarkets = (brand: Brand) => {
-  const markets = getCountriesFromBrand(brand);
-  return markets.length > 0 ? markets : [SystemCountry.US];
-};
 
 /** A pseudo code says nothing without its country. */
 const marketNames = Object.fromEntries(

@@ -4,6 +4,7 @@ import { imageService } from '@shop/product-card/image/mediaRoots';
 import { AppRegistry, NativeModules } from 'react-native';
 import { getCastMember } from '../cast';
 import { supplyFonts } from '../fonts/supplyFonts';
+import { getCountryList } from '../host/countryList';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { remoteContent } from '../host/remoteContent';
@@ -59,10 +60,12 @@ declare global {
 }
 
 const start = async () => {
-  await Promise.all([loadTexts(host.state.repositories.appConfig as AppConfig), import('./layer')]);
+  const config = host.state.repositories.appConfig as AppConfig;
+  await Promise.all([loadTexts(config), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
   performance.mark('root mounted');
-  const parameters = { rootTag: container as never, initialProps: props ?? {} };
+  const initialProps = { CountrySelection: { countryList: getCountryList(config.brand) }, ...props };
+  const parameters = { rootTag: container as never, initialProps };
   mounted = AppRegistry.runApplication(root, parameters) as unknown as typeof mounted;
   if (window.parent !== window) window.parent.postMessage('phone started', location.origin);
 };

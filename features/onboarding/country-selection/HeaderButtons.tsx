@@ -1,7 +1,7 @@
 import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
-import { Pressable } from 'react-native';
+import { Platform, Pressable } from 'react-native';
 import { COUNTRY_SELECTION_TEST_IDS } from './constants';
 
 const stylesConfig = createStylesConfig({
@@ -11,6 +11,9 @@ const stylesConfig = createStylesConfig({
 });
 
 const HIT_SLOP = 12;
+
+// A native header keeps its buttons off the edge by itself.
+const browserStyle = Platform.select({ web: { marginRight: 16 } });
 
 /** A stack's first screen has nowhere to go back to: it is the host's to close. */
 const useGoBack = () => {
@@ -25,7 +28,7 @@ export const HeaderRight = () => {
   const { translateRaw } = useT9n('country-selection');
   const goBack = useGoBack();
   return (
-    <Pressable accessibilityRole="button" onPress={goBack} hitSlop={HIT_SLOP}>
+    <Pressable accessibilityRole="button" onPress={goBack} hitSlop={HIT_SLOP} style={browserStyle}>
       <Text type="body-sm-regular" style={styles.close}>
         {translateRaw('Close')}
       </Text>
