@@ -7,6 +7,7 @@ import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useNavigationBarManager } from '@app/navigation/useNavigationBarManager';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { Spinner } from '@libs/design-system';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -22,9 +23,13 @@ const Stack = createNativeStackNavigator<HomeStackParamsList, StackNavigatorIDs.
 const { Storefront, ProductDetails, Cart, Promotion, Upsell, OrderConfirmation } = StoreStackRoutes;
 const screensToHideNavBar = [ProductDetails, Cart, Promotion, OrderConfirmation, Upsell, Storefront];
 
+const getHomefront = () => require('./Homefront').Homefront;
+const getReadyToEatHome = () => require('../ready-to-eat-home/RTEHome').RTEHome;
+
 const Screens = ({ initialRouteName, ...initialProps }: Props) => {
   useNavigationBarManager({ screensToHideNavBar });
   useDeepLinkReady({ waitForPlan: false });
+  const isReadyToEat = useIsReadyToEat();
 
   return (
     <Stack.Navigator
@@ -34,7 +39,7 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
     >
       <Stack.Screen
         name={HomeStackRoutes.Homefront}
-        getComponent={() => require('./Homefront').Homefront}
+        getComponent={isReadyToEat ? getReadyToEatHome : getHomefront}
         initialParams={initialProps[HomeStackRoutes.Homefront]}
       />
       <Stack.Screen

@@ -62,10 +62,10 @@ export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
             )}
           </Text>
         </View>
-        <Button fullWidth onPress={openSite} testID="continue-button">
+        <Button onPress={openSite} testID="continue-button">
           {translateRaw('subBrand.tab.cta')}
         </Button>
-        <Button variant="tertiary" fullWidth onPress={goBack} testID="return-to-korvane-meals-button">
+        <Button variant="tertiary" onPress={goBack} testID="return-to-korvane-meals-button">
           {hasProgramme
             ? translateRaw('korvaneform_entrypoint.back_to_korvane_form_cta', undefined, 'Return to your program')
             : translateRaw('subBrand.tab.returnCTA')}

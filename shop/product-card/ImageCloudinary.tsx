@@ -41,14 +41,17 @@ export const ImageCloudinary = ({ width, height, style, source, fallbackSource, 
     crop: crop || 'limit',
     dpr: dpr || PixelRatio.get().toFixed(1),
   });
-  const picture = hasFailed && fallbackSource ? fallbackSource : source;
 
   return (
     <Animated.Image
       accessibilityLabel={alt}
       accessibilityHint={alt}
       {...rest}
-      source={getSource(picture, getRoot(Brand.tovalo), transformation, fallbackSource, proxy)}
+      source={
+        hasFailed && fallbackSource
+          ? fallbackSource
+          : getSource(source, getRoot(Brand.tovalo), transformation, fallbackSource, proxy)
+      }
       onError={() => setHasFailed(true)}
       style={[{ width, height: height ?? getHeight(width) }, style]}
     />

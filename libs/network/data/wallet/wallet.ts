@@ -41,14 +41,15 @@ export const postBenefitDistribution: Getter<BenefitDistributionParams & Localiz
   });
 
 /** With `isMocked` the request still runs, and its answer is replaced by a fixed one. */
-export const useBenefitDistribution = (
+export const useBenefitDistribution = <Selected = BenefitDistribution>(
   params: BenefitDistributionParams,
-  options?: RestQueryOptions<BenefitDistribution>,
+  options?: RestQueryOptions<BenefitDistribution, Selected>,
   isMocked = false,
 ) => {
   const requestId = RequestIds['customer-wallet.benefitDistribution'];
   const result = useRestQuery({ requestId, params, get: postBenefitDistribution }, options);
-  return isMocked ? { ...result, data: postBenefitsResponseMock } : result;
+  const select = options?.select ?? ((data) => data as Selected);
+  return isMocked ? { ...result, data: select(postBenefitsResponseMock) } : result;
 };
 
 interface DeliveryBenefitsParams extends LegacyVoucher {

@@ -1,0 +1,84 @@
+import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
+import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';
+import { TopBar } from '../sister-brand/TopBar';
+import { useRTEHomeAnalytics } from './analytics/useRTEHomeAnalytics';
+import { useRTEHomeRepository } from './data/useRTEHomeRepository';
+import { HomeSkeletonLoader } from './HomeSkeletonLoader';
+import { Meals } from './Meals';
+import { useDeliveryUpdatedListener } from './useDeliveryUpdatedListener';
+import { useKorvaneFormExperience } from './useKorvaneFormExperience';
+
+const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.neutral.background.default' },
+});
+
+const MEALS = 0;
+
+const Content = () => {
+  const { translateRaw } = useT9n('home-page-meals');
+  const { isLoadingRteHome, ...home } = useRTEHomeRepository();
+  const hasKorvaneFormExperience = useKorvaneFormExperience();
+  const { trackSwitchBrandVariation, trackHomepageDisplay } = useRTEHomeAnalytics();
+  const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
+  // What loads later doesn't take away what the customer has before their eyes.
+  const [hasContent, setHasContent] = useState(false);
+  if (!isLoadingRteHome && !hasContent) setHasContent(true);
+  useDeliveryUpdatedListener();
+
+  const [first] = home.deliveries;
+  const hasReported = useRef(false);
+  const reportDisplay = useEffectEvent(() => {
+    if (!first || hasReported.current) return;
+    hasReported.current = true;
+    trackHomepageDisplay(first.state?.type || 'unknown');
+  });
+  const hasDeliveries = first !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first delivery of all is told.
+  useEffect(() => reportDisplay(), [hasDeliveries]);
+
+  if (!hasContent) return <HomeSkeletonLoader />;
+
+  const switchTab = (index: number) => {
+    if (index !== activeTabIndex) trackSwitchBrandVariation(index);
+    setActiveTabIndex(index);
+  };
+  return (
+    <>
+      {hasKorvaneFormExperience && (
+        <TopBar
+          activeTabIndex={activeTabIndex}
+          setActiveTabIndex={switchTab}
+          tabs={[
+            { title: translateRaw('homepage.top_nav_bar.meals_option') },
+            { title: translateRaw('homepage.top_nav_bar.supplements_option') },
+          ]}
+        />
+      )}
+      {activeTabIndex === MEALS ? (
+        <Meals {...home} />
+      ) : (
+        <KorvaneFormEntrypoint returnToKorvaneMeals={() => setActiveTabIndex(MEALS)} />
+      )}
+    </>
+  );
+};
+
+/** The home of customers who get ready meals: their deliveries, and what can be done about each. */
+export const RTEHome = () => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <DefaultScreenProvider moduleType="screen" moduleName="rte_home" squad="delivery-satisfaction">
+      <AnalyticsWrapper defaultParams={{ screenName: SCREEN_NAME.HOME }}>
+        <SafeAreaView style={styles.screen} testID="rte-home-container">
+          <Content />
+        </SafeAreaView>
+      </AnalyticsWrapper>
+    </DefaultScreenProvider>
+  );
+};

@@ -1,0 +1,49 @@
+import type { Budget, PromiseUnit } from '@libs/network/data/wallet/types';
+import type { EnrichedDelivery } from '../data/EnrichedDelivery';
+
+const BENEFIT_TYPE_TO_KEY: Record<string, string> = {
+  mealbox: 'wallet.pill.discounts.meals',
+  shipping: 'wallet.pill.freeshipping',
+  addons: 'wallet.pill.discounts.marketOffers',
+  freeAddons: 'wallet.pill.free-addon-mwd',
+  premiumSurcharge: 'wallet.pill.discounts.premiumOffers',
+};
+
+const TRANSLATION_KEYS = {
+  active: { title: 'wallet.pill.discounts.title', count: 'wallet.pill.discountsCount.title.plural' },
+  skipped: {
+    title: 'wallet.pill.skipped-week.title',
+    count: 'wallet.pill.skippedWeek.discountsCount.title.plural',
+  },
+};
+
+const BENEFIT_SEPARATOR = ' | ';
+
+type Benefits = Pick<EnrichedDelivery, 'benefits' | 'promises'>;
+
+/** What was promised for the box that a benefit of the week falls on. */
+export const getPromiseUnit = ({ benefits, promises }: Benefits, index = 0): PromiseUnit | undefined => {
+  const unit = benefits?.units?.[index];
+  const promise = unit && promises?.find(({ id }) => id === unit.promiseId);
+  return promise?.units?.find(({ box }) => box === unit?.box);
+};
+
+interface Writers {
+  translate: (key: string, params?: Record<string, unknown>) => string;
+  formatBudget: (budget: Budget) => string;
+}
+
+/** One line about what the customer gets cheaper in a week, or would without having skipped it. */
+export const getBenefitsText = (delivery: Benefits, isSkipped: boolean, { translate, formatBudget }: Writers) => {
+  const keys = TRANSLATION_KEYS[isSkipped ? 'skipped' : 'active'];
+  const number = delivery.benefits?.units?.length ?? 0;
+  if (number === 0) return '';
+  if (number > 1) return translate(keys.count, { number });
+
+  const benefits = (getPromiseUnit(delivery)?.benefits ?? []).flatMap(({ applicableTo, budget }) => {
+    const key = BENEFIT_TYPE_TO_KEY[applicableTo];
+    // Some texts carry markup for other places.
+    return key && budget ? translate(key, { discount: formatBudget(budget) }).replace(/<\/?\w+>/g, '') : [];
+  });
+  return [translate(keys.title), benefits.join(BENEFIT_SEPARATOR)].filter(Boolean).join(' ');
+};

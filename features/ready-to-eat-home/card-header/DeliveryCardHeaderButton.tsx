@@ -1,0 +1,48 @@
+import { EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { Button } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
+import { useDeliveryCardTracking } from '../analytics/useDeliveryCardTracking';
+import { askHost } from '../askHost';
+import type { DeliveryState } from '../data/EnrichedDelivery';
+import { getDeliveryCardHeaderButtonData } from './getDeliveryCardHeaderButtonData';
+
+interface Props {
+  deliveryState: DeliveryState;
+  week: string;
+  deliveryDate: string;
+}
+
+export const DeliveryCardHeaderButton = ({ deliveryState, week, deliveryDate }: Props) => {
+  const { translateRaw } = useT9n('home-page-meals');
+  const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
+  const { trackUnpauseDeliveryClick, trackDeliveryStatusClick } = useDeliveryCardTracking();
+  const refetchDeliveries = useRefetchDeliveries();
+  const button = getDeliveryCardHeaderButtonData(deliveryState);
+  if (!subscriptionId || !button) return null;
+
+  if (button.type === 'unskip') {
+    const unskip = async () => {
+      trackUnpauseDeliveryClick(week);
+      const answer = await askHost(() => NavigationDataAccess.events.unskipDelivery({ week }));
+      if (answer?.result === EditDeliveryResult.DeliveryUnskipped) await refetchDeliveries();
+    };
+    return (
+      <Button appearance="negative" onPress={unskip}>
+        {translateRaw('homepage.button.unskip_order')}
+      </Button>
+    );
+  }
+
+  const { trackingLink: link } = button;
+  const track = () => {
+    trackDeliveryStatusClick(deliveryState.type, deliveryDate);
+    void askHost(() => NavigationDataAccess.events.openTrackDeliveryDrawer({ link, subscriptionId, week }));
+  };
+  return (
+    <Button variant="secondary" onPress={track}>
+      {translateRaw('homepage.button.track_order')}
+    </Button>
+  );
+};

@@ -1,0 +1,71 @@
+import { useVantileStyles } from '@libs/design-system';
+import { TracingProvider } from '@libs/observability/TracingProvider';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { DeliveryBenefitsPill } from '../benefits-pill/DeliveryBenefitsPill';
+import { DeliveryCardHeader } from '../card-header/DeliveryCardHeader';
+import { AddonsCarousel } from '../courses/AddonsCarousel';
+import { AddonsCarouselHeader } from '../courses/AddonsCarouselHeader';
+import { editAddonsButton, editMealsButton } from '../courses/CarouselItem';
+import { DeliveryCardAddonsButtons } from '../courses/DeliveryCardAddonsButtons';
+import { DeliveryCardMealsButtons } from '../courses/DeliveryCardMealsButtons';
+import { MealsCarousel } from '../courses/MealsCarousel';
+import type { EnrichedDelivery } from '../data/EnrichedDelivery';
+import { stylesConfig } from '../feed/feed.styles';
+import { describeDelivery } from './describeDelivery';
+
+/** The card of one delivery: where it stands, what is in it, and what can be done about it. */
+export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { week, state, cart, flags } = item;
+  const card = describeDelivery(item);
+  const isMealChoiceDone = cart?.mealChoiceDone ?? false;
+  const attributes = {
+    scope: 'rte-home',
+    week,
+    state: state.type,
+    skipped: card.isSkippedStatus,
+    delivered: card.isBoxDelivered,
+    blocked: card.isBlocked,
+    benefits: card.hasBenefitUnits,
+    selectedMeals: isMealChoiceDone,
+    selectedAddons: card.hasSelectedAddons,
+    holiday: flags.isHolidayDelivery,
+  };
+
+  return (
+    <TracingProvider
+      moduleType="component"
+      moduleName="DeliveryFeedItem"
+      squad="delivery-satisfaction"
+      attributes={attributes}
+    >
+      <View style={styles.itemContainer} testID={`delivery-${week}`}>
+        <DeliveryCardHeader delivery={item} />
+        {card.hasBenefitUnits && (
+          <DeliveryBenefitsPill delivery={item} isSkippedStatus={card.isSkippedStatus} week={week} />
+        )}
+        {card.shouldRenderMealsCarousel && (
+          <MealsCarousel
+            meals={card.shouldHideViewAllCard ? card.meals : [...card.meals, editMealsButton]}
+            deliverySize={card.deliverySizeMeals}
+            week={week}
+          />
+        )}
+        <DeliveryCardMealsButtons deliveryState={state} isMealChoiceDone={isMealChoiceDone} week={week} />
+        {card.shouldRenderAddonsCarousel && (
+          <>
+            <AddonsCarouselHeader style={styles.addonsCarouselHeader} />
+            <AddonsCarousel
+              addOns={card.shouldHideViewAllCard ? card.addOns : [...card.addOns, editAddonsButton]}
+              deliverySize={card.addOns.length}
+              week={week}
+            />
+          </>
+        )}
+        <DeliveryCardAddonsButtons deliveryState={state} isAddonsAvailable={card.hasSelectedAddons} week={week} />
+      </View>
+    </TracingProvider>
+  );
+});
+DeliveryFeedItem.displayName = 'DeliveryFeedItem';

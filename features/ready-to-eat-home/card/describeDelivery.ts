@@ -1,0 +1,45 @@
+import type { CarouselItem } from '../courses/CarouselItem';
+import type { EnrichedDelivery, MarketAddonEdge, ProductEdge } from '../data/EnrichedDelivery';
+
+const toCarouselItem = ({ node }: ProductEdge | MarketAddonEdge): CarouselItem => ({
+  id: node?.product?.id ?? '',
+  name: node?.product?.name,
+  image: node?.product?.image,
+  shoppableProductId: node?.id ?? '',
+});
+
+const DELIVERED: readonly string[] = ['DeliveryStateReadyToCook', 'DeliveryStateReadyForFeedback'];
+const ON_ITS_WAY: readonly string[] = ['DeliveryStateOnTheWay', 'DeliveryStatePacking'];
+const CHANGEABLE: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStateUltimateUnpause', 'DeliveryStatePaused'];
+
+const hasPairedAddon = ({ cart }: EnrichedDelivery) =>
+  cart?.selections.some(({ quantity, pairedWith }) => quantity > 0 && Boolean(pairedWith?.length)) ?? false;
+
+/** Which parts a delivery's card has, and with what in them. */
+export const describeDelivery = (delivery: EnrichedDelivery) => {
+  const { state, isPostCutOff, cart, menu, benefits } = delivery;
+  const { selectedAddons, marketAddons } = menu.products.addons;
+  const meals = menu.products.meals.map(toCarouselItem);
+  const addOns = (selectedAddons.length > 0 ? selectedAddons : marketAddons).map(toCarouselItem);
+  const deliverySizeMeals = cart?.config.mealsSize ?? 0;
+  const isBoxDelivered = DELIVERED.includes(state.type);
+  const isBlocked = state.type === 'DeliveryStateBlocked';
+  const showsAddons = isPostCutOff
+    ? selectedAddons.length > 0 || hasPairedAddon(delivery)
+    : CHANGEABLE.includes(state.type);
+
+  return {
+    hasBenefitUnits: Boolean(benefits?.units?.length),
+    isSkippedStatus: state.type === 'DeliveryStatePaused',
+    isBoxDelivered,
+    isBlocked,
+    meals,
+    deliverySizeMeals,
+    shouldRenderMealsCarousel: (meals.length > 0 && !isBlocked) || (deliverySizeMeals > 0 && isBoxDelivered),
+    addOns,
+    hasSelectedAddons: selectedAddons.length > 0,
+    shouldRenderAddonsCarousel: addOns.length > 0 && showsAddons,
+    /** Nothing can be added to a closed order. */
+    shouldHideViewAllCard: isPostCutOff || isBoxDelivered || ON_ITS_WAY.includes(state.type),
+  };
+};

@@ -1,0 +1,31 @@
+import { useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
+import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
+import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
+import { useEnrichedDeliveriesData } from './useEnrichedDeliveriesData';
+import { useUpcomingMenu } from './useUpcomingMenu';
+
+const noSubscriptions: never[] = [];
+
+/** Everything that the home shows. Other screens that ask for the same share the answers. */
+export const useRTEHomeRepository = () => {
+  const customer = useCustomerInfo({});
+  const subscribed = useCustomerSubscriptions({});
+  const subscriptions = subscribed.data?.items ?? noSubscriptions;
+  const menu = useUpcomingMenu(subscriptions);
+  const { deliveries, isLoadingDeliveries, hasDeliveriesError, hasBenefitsError } = useEnrichedDeliveriesData();
+  useSubscriptionsRefetch(subscribed.refetch);
+
+  return {
+    deliveries,
+    isLoadingDeliveries,
+    hasDeliveriesError,
+    customerInfo: customer.data,
+    isLoadingCustomerInfo: customer.isLoading,
+    subscriptions,
+    isLoadingSubscriptions: subscribed.isLoading,
+    upcomingMenu: menu.data,
+    isLoadingUpcomingMenu: menu.isLoading,
+    isLoadingRteHome: customer.isLoading || subscribed.isLoading || menu.isLoading || isLoadingDeliveries,
+    hasError: customer.isError || subscribed.isError || menu.isError || hasDeliveriesError || hasBenefitsError,
+  };
+};

@@ -1,0 +1,60 @@
+import korvaneloyaltybanner from '@assets/referral/korvaneloyaltybanner.webp';
+import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { Pressable, View } from 'react-native';
+import { useLoyaltyBannerContent } from './useLoyaltyBannerContent';
+
+/** Only its path counts: the image service has an address of its own for every brand. */
+const PICTURE = 'https://media.tovalo.example/tovalo/image/upload/v1722432000/referral-banner-image.png';
+const PICTURE_SIZE = 136;
+
+const stylesConfig = createStylesConfig({
+  banner: { marginTop: 'global.spacing.md1', padding: 'global.spacing.sm2', gap: 'global.spacing.sm2' },
+  content: {
+    alignItems: 'center',
+    gap: 'global.spacing.xs',
+    padding: 'global.spacing.md1',
+    backgroundColor: 'global.color.korvane.brandCarbon.200',
+    borderRadius: 'global.borderRadius.md',
+  },
+  text: { textAlign: 'center' },
+});
+
+export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('home-page-meals');
+  const { title, description } = useLoyaltyBannerContent();
+  const label = `Loyaty banner. ${title}`;
+
+  return (
+    <View style={styles.banner} testID="loyalty-banner">
+      <Text type="body-lg-bold" accessibilityRole="header" testID="loyalty-banner-header-text">
+        {translateRaw('homepage.recommendations.supporting_text')}
+      </Text>
+      <Pressable
+        style={styles.content}
+        onPress={onPress}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityHint={label}
+        testID="loyalty-banner-touchable"
+      >
+        <ImageCloudinary
+          width={PICTURE_SIZE}
+          height={PICTURE_SIZE}
+          source={{ uri: PICTURE }}
+          fallbackSource={korvaneloyaltybanner}
+          alt="Loyaty banner Image"
+          testID="loyalty-banner-image"
+        />
+        <Text type="headline-lg" accessible={false} style={styles.text} testID="loyalty-banner-title">
+          {title}
+        </Text>
+        <Text accessible={false} style={styles.text} testID="loyalty-banner-description">
+          {description}
+        </Text>
+      </Pressable>
+    </View>
+  );
+};

@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import type { FlatList } from 'react-native';
+import type { EnrichedDelivery } from '../data/EnrichedDelivery';
+
+interface NotLaidOut {
+  index: number;
+  averageItemLength: number;
+}
+
+/** Long enough for a list to draw what it has just come to. */
+const DRAWING_TIME = 100;
+
+export const useScrollToHolidayDeliveryItem = (deliveries: readonly EnrichedDelivery[]) => {
+  const flatListRef = useRef<FlatList<EnrichedDelivery>>(null);
+
+  return {
+    flatListRef,
+    scrollToHolidayDelivery: () => {
+      const index = deliveries.findIndex(({ flags }) => flags.isHolidayDelivery);
+      if (index >= 0) flatListRef.current?.scrollToIndex({ index, animated: true });
+    },
+    /** The list knows no place for a card that it hasn't drawn: it comes near, draws the card and goes on from there. */
+    onScrollToIndexFailed: ({ index, averageItemLength }: NotLaidOut) => {
+      flatListRef.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+      setTimeout(() => flatListRef.current?.scrollToIndex({ index, animated: true }), DRAWING_TIME);
+    },
+  };
+};
