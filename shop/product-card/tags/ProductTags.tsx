@@ -2,10 +2,11 @@ import type { ShoppableProductCardFragment } from '@graphql';
 import { useVantileStyles } from '@libs/design-system';
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
-import { ProductTag } from '../ProductTag';
 import { SustainabilityTag } from '../SustainabilityTag';
 import { type Fit, fitSlots } from './fitSlots';
 import { stylesConfig } from './ProductTags.styles';
+import { TagFace } from './TagFace';
+import { useProductTagConfigs } from './useProductTagConfigs';
 
 interface SlotProps {
   fit: Fit;
@@ -37,6 +38,7 @@ const NO_WIDTHS: readonly (number | undefined)[] = [];
 
 const Row = ({ data: { product }, size = 'xs', showSustainability = false, style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const look = useProductTagConfigs();
   const [rowWidth, setRowWidth] = useState(0);
   const [widths, setWidths] = useState(NO_WIDTHS);
 
@@ -68,7 +70,7 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
       {tags.map((tag, index) =>
         tag.name ? (
           <Slot key={tag.id} {...getSlot(index + offset)}>
-            <ProductTag tag={tag} size={size} />
+            <TagFace {...look} tag={tag} size={size} />
           </Slot>
         ) : null,
       )}

@@ -1,4 +1,3 @@
-import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import type { TagStaticType, TagStaticVariant, TextType } from '@libs/design-system';
 import { useTiravelVariation, Variations } from '../useTiravelVariation';
 
@@ -6,7 +5,7 @@ type TagConfig =
   | { variant: TagStaticVariant; type: TagStaticType; fontWeight?: 'regular' | 'bold' }
   | { variant: 'plain-text'; type: TextType };
 
-interface TagLook {
+export interface TagLook {
   highlightVariant: TagConfig;
   baseVariant: TagConfig;
 }
@@ -27,7 +26,6 @@ const TAG_CONFIGS: { default: TagLook } & { [Name in Variations]?: TagLook } = {
 
 /** How a brand draws the tags of its products. */
 export const useProductTagConfigs = (): TagLook => {
-  const isReadyToEat = useIsReadyToEat();
   const { variation } = useTiravelVariation();
-  return (!isReadyToEat && TAG_CONFIGS[variation]) || TAG_CONFIGS.default;
+  return TAG_CONFIGS[variation] ?? TAG_CONFIGS.default;
 };

@@ -1,0 +1,71 @@
+import { useVantileStyles } from '@libs/design-system';
+import type { ReactNode } from 'react';
+import type { EditCardProps } from '../EditCardProps';
+import { Headline } from '../elements/Headline';
+import { Label } from '../elements/Label';
+import { QuickInfo } from '../elements/QuickInfo';
+import { Title } from '../elements/Title';
+import { Card } from '../frame/Card';
+import { CardButton } from '../frame/CardButton';
+import { getSpokenProduct } from '../frame/getSpokenProduct';
+import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
+import { getSuffixes } from '../getSuffixes';
+import { Image } from '../Image';
+import { ProductTags } from '../tags/ProductTags';
+import { LARGE_IMAGE, stylesConfig } from './largeCard.styles';
+
+interface Props extends Pick<EditCardProps, 'data' | 'label' | 'showImageDimmed' | 'openProductDetails'> {
+  quickInfoItems: readonly QuickInfoItem[];
+  showSustainability?: boolean;
+  /** Said before the product's name. */
+  spokenKind?: string;
+  /** Lie over the picture. */
+  nudges?: ReactNode;
+  /** Stands below the texts. */
+  children?: ReactNode;
+}
+
+/**
+ * Picture and texts of a large card. Screen readers take them as one element, so a card's controls stand beside it: what
+ * is inside can't be reached.
+ */
+export const LargeCardFace = ({
+  data,
+  label,
+  showImageDimmed,
+  openProductDetails,
+  quickInfoItems,
+  showSustainability,
+  spokenKind,
+  nudges,
+  children,
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { product } = data;
+  const spoken = getSpokenProduct(product, label);
+
+  return (
+    <CardButton onPress={openProductDetails} accessibilityLabel={spokenKind ? `${spokenKind}, ${spoken}` : spoken}>
+      <Card.Section flush>
+        {nudges}
+        <Label label={label} positioned />
+        <Image
+          image={product.image}
+          name={product.name}
+          size={LARGE_IMAGE}
+          dimmed={showImageDimmed}
+          style={styles.image}
+        />
+      </Card.Section>
+      <Card.Section style={styles.texts}>
+        <Title type="headline-md" suffix={getSuffixes(data)}>
+          {product.name}
+        </Title>
+        <Headline headline={product.headline} type="body-sm-regular" />
+        <QuickInfo items={quickInfoItems} />
+        <ProductTags data={data} size="md" showSustainability={showSustainability} />
+        {children}
+      </Card.Section>
+    </CardButton>
+  );
+};

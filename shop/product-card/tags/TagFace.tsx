@@ -1,0 +1,36 @@
+import type { TagFragment } from '@graphql';
+import { TagStatic, Text } from '@libs/design-system';
+import type { ComponentProps } from 'react';
+import type { TagLook } from './useProductTagConfigs';
+
+type TagStaticProps = ComponentProps<typeof TagStatic>;
+
+export interface TagFaceProps {
+  tag: Pick<TagFragment, 'name' | 'isHighlighted'>;
+  styles?: TagStaticProps['style'];
+  size?: TagStaticProps['size'];
+}
+
+/** A tag in its brand's look. A row of them looks that up once. */
+export const TagFace = ({
+  tag: { name, isHighlighted },
+  styles,
+  size,
+  highlightVariant,
+  baseVariant,
+}: TagFaceProps & TagLook) => {
+  if (!name) return null;
+  const look = isHighlighted ? highlightVariant : baseVariant;
+  if (look.variant === 'plain-text') {
+    return (
+      <Text type={look.type} numberOfLines={1} ellipsizeMode="tail">
+        {name}
+      </Text>
+    );
+  }
+  return (
+    <TagStatic {...look} size={size} style={styles} accessibilityLabel={name} accessibilityHint={name}>
+      {name}
+    </TagStatic>
+  );
+};
