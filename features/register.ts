@@ -3,6 +3,7 @@ import './cooking-mode/register';
 import './home/register';
 import './onboarding/register';
 import './product-card-variants/register';
+import './profile/register';
 import './sister-brand/register';
 import './store/register';
 import './test-playground/register';

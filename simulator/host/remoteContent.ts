@@ -1,7 +1,7 @@
 const explain = (letter: string, reason: string) => ({
   title: 'Climate score',
   description: `<p>This recipe has <b>score ${letter}</b>: ${reason}</p>`,
-  url: 'https://www.tovalo.example/climate-scores',
+  url: 'https://www.{brand}.example/climate-scores',
   url_title: 'How we work out our scores',
   is_hidden: false,
 });
@@ -12,7 +12,10 @@ const describeSlide = (position: string, picture: string) => ({
   image: `/pictures/${picture}.svg`,
 });
 
-/** The content with which the company runs its apps, by key. The simulator's page can replace each entry. */
+/**
+ * The content with which the company runs its apps, by key, "{brand}" being the brand of the app. The simulator's page
+ * can replace each entry.
+ */
 export const remoteContent: Record<string, unknown> = {
   'add-ons_in_cart': { slug: 'featured-addons', addonsCarouselCount: 7 },
   // Switched off: it covers the store and the home of every customer who has had a box before.
@@ -28,6 +31,17 @@ export const remoteContent: Record<string, unknown> = {
       describeSlide('third', 'blueberry-pancakes'),
       describeSlide('fourth', 'brownie'),
     ],
+  },
+  qlmb_website: {
+    url: 'https://www.{brand}.example',
+    links: {
+      order_history: '/order-history',
+      faq: '/faq',
+      email_contact_form: '/contact',
+      terms: '/terms',
+      app_privacy: '/app-privacy',
+      impressum: '/imprint',
+    },
   },
   tiravel_exposed_filter_cold_start: {
     cold_start_filters: [
@@ -47,3 +61,6 @@ export const remoteContent: Record<string, unknown> = {
     },
   },
 };
+
+export const fillInBrand = (content: Record<string, unknown>, brand: string): Record<string, unknown> =>
+  JSON.parse(JSON.stringify(content).replaceAll('{brand}', brand));

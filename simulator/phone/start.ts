@@ -7,7 +7,7 @@ import { supplyFonts } from '../fonts/supplyFonts';
 import { getCountryList } from '../host/countryList';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
-import { remoteContent } from '../host/remoteContent';
+import { fillInBrand, remoteContent } from '../host/remoteContent';
 import { readKept } from './kept';
 import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
@@ -37,7 +37,8 @@ const host = createHost({
   unmount: () => mounted?.unmount(),
 });
 Object.assign(host.flags, readKept('flags'));
-Object.assign(host.content, remoteContent, readKept('content'));
+const { brand } = host.state.repositories.appConfig as AppConfig;
+Object.assign(host.content, fillInBrand({ ...remoteContent, ...readKept('content') }, brand));
 Object.assign(host.chosenAnswers, readKept('answers'));
 installHost(host);
 openOwnLinks(host);

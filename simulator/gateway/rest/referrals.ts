@@ -9,6 +9,9 @@ const translations: Record<string, string> = {
 };
 
 export const referrals = new Hono<SignedIn>()
+  .get('/referral/freebies/count', (context) =>
+    context.json({ count: context.get('customer').kind === 'active' ? 3 : 0 }),
+  )
   .get('/referrals/v2/configuration/:uuid', (context) => {
     const customer = context.get('customer');
     if (context.req.param('uuid') !== customer.id) return context.json({ error: 'No such customer' }, 404);

@@ -1,0 +1,59 @@
+import { createStylesConfig, SkeletonLoader, Text, useFontScale, useVantileStyles } from '@libs/design-system';
+import { View } from 'react-native';
+import { Section } from '../elements/Section';
+import { BoxReceived } from './BoxReceived';
+import { BoxStatus } from './BoxStatus';
+import { Credit } from './Credit';
+import { getInitials } from './getInitials';
+import { useAccountHeaderInfo } from './useAccountHeaderInfo';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.sm2', padding: 'global.spacing.xs' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 'global.borderRadius.circle',
+    backgroundColor: 'alias.color.brand.background.lighter',
+  },
+  initials: { color: 'alias.color.brand.foreground.default' },
+  details: { flex: 1, gap: 'global.spacing.xxs' },
+  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 'global.spacing.xs' },
+});
+
+const LINE = 40;
+const PADDING = 32;
+
+export const AccountHeader = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const diameter = LINE * useFontScale() + PADDING;
+  const { isLoading, fullName, ...info } = useAccountHeaderInfo();
+
+  if (isLoading) {
+    return (
+      <Section>
+        <SkeletonLoader>
+          <SkeletonLoader.Rectangle size="80" />
+        </SkeletonLoader>
+      </Section>
+    );
+  }
+  return (
+    <Section>
+      <View style={styles.row}>
+        <View style={[styles.circle, { width: diameter, height: diameter }]} aria-hidden testID="account-initials">
+          <Text type="headline-xl" style={styles.initials}>
+            {getInitials(fullName)}
+          </Text>
+        </View>
+        <View style={styles.details}>
+          <Text type="headline-md">{fullName}</Text>
+          <View style={styles.figures}>
+            <BoxReceived boxesReceived={info.boxesReceived} />
+            <BoxStatus boxStreakOrFreebiesState={info.boxStreakOrFreebiesState} count={info.boxStreakCount} />
+            <Credit credit={info.credit} showIndicator={info.isBannerVisible} />
+          </View>
+        </View>
+      </View>
+    </Section>
+  );
+};

@@ -1,0 +1,62 @@
+import { createStylesConfig, InlineMessage, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useBannerStorage } from './useBannerStorage';
+import { useCashCreditBannerAnalytics } from './useCashCreditBannerAnalytics';
+import { useCashCreditBannerVisibility } from './useCashCreditBannerVisibility';
+
+const stylesConfig = createStylesConfig({
+  card: {
+    marginHorizontal: 'global.spacing.sm2',
+    marginBottom: 'global.spacing.sm2',
+    borderRadius: 'alias.borderRadius.button',
+    backgroundColor: 'alias.color.elevation.background.level1.default',
+  },
+});
+
+/** Explains, until it is closed once, what became of the credit that the account header shows. */
+export const CashCreditOnboardingBanner = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('main');
+  const { shouldShow, isLoading, refetch } = useCashCreditBannerVisibility();
+  const { dismissBanner } = useBannerStorage();
+  const { trackBannerDisplayed, trackBannerDismissed } = useCashCreditBannerAnalytics();
+  const isVisible = shouldShow && !isLoading;
+
+  const reportDisplay = useEffectEvent(trackBannerDisplayed);
+  useEffect(() => {
+    if (isVisible) reportDisplay();
+  }, [isVisible]);
+
+  if (!isVisible) return null;
+
+  const headline = translateRaw(
+    'account.settings.cash.credits.banner.headline',
+    undefined,
+    '*Your credits are now cash credit',
+  );
+  const description = translateRaw(
+    'account.settings.cash.credits.banner.description',
+    undefined,
+    'It pays for your next orders by itself, before your card is charged.',
+  );
+  const close = () => {
+    dismissBanner();
+    trackBannerDismissed();
+    void refetch();
+  };
+
+  return (
+    <View style={styles.card}>
+      <InlineMessage
+        variant="neutral"
+        announcement={`${headline}. ${description}`}
+        onPressClose={close}
+        testID="cash-credit-onboarding-banner"
+      >
+        {`${headline}\n${description}`}
+      </InlineMessage>
+    </View>
+  );
+};

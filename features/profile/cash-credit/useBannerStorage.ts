@@ -1,0 +1,24 @@
+import { localStorage } from '@bridge/localStorage';
+import { useSyncExternalStore } from 'react';
+
+/** Kept on the device, whoever is signed in. */
+export const STORAGE_KEY = 'cashCreditSettingsBannerClosedBefore';
+
+const listeners = new Set<() => void>();
+
+const watch = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const readWasDismissed = () => localStorage.getBoolean(STORAGE_KEY) ?? false;
+
+const dismissBanner = () => {
+  localStorage.set(STORAGE_KEY, true);
+  for (const listener of listeners) listener();
+};
+
+/** The host's storage tells nobody of a change, and the account header follows the banner. */
+export const useBannerStorage = () => ({
+  wasDismissed: useSyncExternalStore(watch, readWasDismissed),
+  dismissBanner,
+});

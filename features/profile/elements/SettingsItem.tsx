@@ -1,0 +1,53 @@
+import { createStylesConfig, Icon, type IconName, Text, useVantileStyles } from '@libs/design-system';
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, View } from 'react-native';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  pressable: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 'global.spacing.sm1',
+    minHeight: 48,
+    paddingHorizontal: 'global.spacing.xs',
+    paddingVertical: 'global.spacing.sm1',
+    borderRadius: 'global.borderRadius.md',
+  },
+  pressed: { backgroundColor: 'alias.color.neutral.background.lightest' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
+  title: { flexShrink: 1 },
+});
+
+interface Props extends Omit<PressableProps, 'children' | 'style'> {
+  leadingIcon?: IconName;
+  title: string;
+  /** Stands right after the title, such as a badge. */
+  label?: ReactNode;
+  /** Stands in place of the chevron, beside what the row's own press covers: a button there has a press of its own. */
+  trailingItem?: ReactNode;
+}
+
+/** A row that leads somewhere. */
+export const SettingsItem = ({ leadingIcon, title, label, trailingItem, ...pressable }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        {...pressable}
+        style={({ pressed }) => [styles.pressable, pressed && styles.pressed]}
+      >
+        {leadingIcon && <Icon icon={leadingIcon} altText={title} color="alias.color.neutral.foreground.default" />}
+        <View style={styles.content}>
+          <Text style={styles.title}>{title}</Text>
+          {label}
+        </View>
+        {trailingItem === undefined && <Icon icon="ChevronRightOutline24" altText="Chevron Right" />}
+      </Pressable>
+      {trailingItem}
+    </View>
+  );
+};

@@ -1,0 +1,3 @@
+import { registerStack } from '@app/registration/registerRoot';
+
+registerStack('Profile', () => require('./ProfileStack').ProfileStack);

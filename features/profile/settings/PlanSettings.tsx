@@ -1,0 +1,32 @@
+import { Button } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Section } from '../elements/Section';
+import { SettingsItem } from '../elements/SettingsItem';
+import { openHostScreen } from '../hostEvents';
+import { useHasSubscription } from './useHasSubscription';
+
+const usePlanSettings = () => ({
+  isPlanSettingsEnabled: useHasSubscription(),
+  navigateToPlanSettings: () => openHostScreen('triggerNavigateToPlanSettings'),
+});
+
+export const PlanSettings = () => {
+  const { translateRaw } = useT9n('profile');
+  const { isPlanSettingsEnabled, navigateToPlanSettings } = usePlanSettings();
+  if (!isPlanSettingsEnabled) return null;
+
+  return (
+    <Section>
+      <SettingsItem
+        leadingIcon="CardStackOutline24"
+        title={translateRaw('subscriptionSettings.title', undefined, 'Plan settings')}
+        onPress={navigateToPlanSettings}
+        trailingItem={
+          <Button size="sm" onPress={navigateToPlanSettings}>
+            {translateRaw('edit', undefined, 'Edit')}
+          </Button>
+        }
+      />
+    </Section>
+  );
+};
