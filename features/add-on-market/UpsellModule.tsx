@@ -1,9 +1,9 @@
 import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { Upsell } from './market/Upsell';
 
 interface Props {

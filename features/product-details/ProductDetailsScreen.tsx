@@ -1,5 +1,6 @@
 import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
@@ -11,7 +12,6 @@ import { useKnownProduct } from '@shop/product-details/data/useKnownProduct';
 import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
 import { Footer } from '@shop/product-details/footer/Footer';
 import { AnalyticsWrapper, ErrorView } from '@shop/product-details/sections';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';

@@ -1,8 +1,8 @@
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Customization } from '@shop/product-details/customization/Customization';
 import { useErrorTexts } from '@shop/product-details/sections/useErrorTexts';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { View } from 'react-native';
 import { stylesConfig } from './DrawerContent.styles';
 import { Item } from './Item';

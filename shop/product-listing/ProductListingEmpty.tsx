@@ -1,7 +1,7 @@
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { noProductsImages } from '@libs/brand-assets/noProductsImages';
 import { useBrandAsset } from '@libs/brand-assets/useBrandAsset';
 import { useT9n } from '@libs/i18n/useT9n';
-import { ScreenState } from '../screen-state/ScreenState';
 
 interface Props {
   /** Offers to clear the filters, which may be what keeps the products away. */

@@ -1,8 +1,8 @@
+import { ScreenState } from '@app/screen-state/ScreenState';
 import technicalIssues from '@assets/technical-issues/pot.webp';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useTracer } from '@libs/observability/useTracer';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
-import { ScreenState } from '../screen-state/ScreenState';
 
 interface Props {
   /** What went wrong, where that is known. */

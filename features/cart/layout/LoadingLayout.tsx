@@ -1,5 +1,5 @@
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { useVantileStyles } from '@libs/design-system';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { stylesConfig } from './layout.styles';
 
 export const LoadingLayout = () => {

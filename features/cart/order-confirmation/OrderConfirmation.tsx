@@ -1,6 +1,6 @@
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { Button, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { OrderConfirmationProduct } from './getOrderConfirmationData';

@@ -1,11 +1,11 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { useVoucherToast } from '@shop/navigation/useVoucherToast';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { useCartSetup } from '@shop/storefront/useCartSetup';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';

@@ -1,9 +1,9 @@
 import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { Storefront } from './Storefront';
 import { useWeekRequest } from './useWeekRequest';
 

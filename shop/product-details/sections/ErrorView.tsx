@@ -1,7 +1,7 @@
+import { ScreenState } from '@app/screen-state/ScreenState';
 import picture from '@assets/technical-issues/pot.webp';
 import { useVantileStyles } from '@libs/design-system';
 import { useNavigation } from '@react-navigation/native';
-import { ScreenState } from '@shop/screen-state/ScreenState';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BackButton } from './BackButton';

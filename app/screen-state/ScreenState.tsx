@@ -22,7 +22,7 @@ type Props = { style?: StyleProp<ViewStyle> } & (
   | (Message & { isLoading?: false })
 );
 
-/** What a shopping screen, or a part of one, shows in place of its content: it loads, has failed, or has nothing. */
+/** What a screen, or a part of one, shows in place of its content: it loads, has failed, or has nothing. */
 export const ScreenState = ({ style, ...state }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
