@@ -17,6 +17,8 @@ export interface CastMember {
   locale: Locale;
   planId: string;
   subscriptionId: string;
+  /** What the customer has besides the main plan: supplements of the sister brand, or a programme that has ended. */
+  otherPlan?: 'VMS' | 'PROG_WEIGHTLOSS';
 }
 
 const member = (
@@ -50,7 +52,9 @@ export const cast = {
   readyToEat: member(21, 'Rhea', 'Sandoval', 'active', korvaneUS),
   readyToEatCancelled: member(22, 'Ruben', 'Castell', 'cancelled', korvaneUS),
   programme: member(23, 'Paula', 'Okafor', 'programme', korvaneUS),
-  sisterBrand: member(24, 'Simon', 'Lindqvist', 'sisterBrand', korvaneUS),
+  sisterBrand: { ...member(24, 'Simon', 'Lindqvist', 'sisterBrand', korvaneUS), otherPlan: 'VMS' },
+  programmeAndSisterBrand: { ...member(25, 'Petra', 'Solberg', 'programme', korvaneUS), otherPlan: 'VMS' },
+  formerProgramme: { ...member(26, 'Felix', 'Amaro', 'active', korvaneUS), otherPlan: 'PROG_WEIGHTLOSS' },
   german: member(31, 'Greta', 'Brandt', 'active', [Brand.tovalo, SystemCountry.DE, Locale.deDE]),
   simbrel: member(32, 'Silas', 'Monroe', 'active', [Brand.simbrel, SystemCountry.XC, Locale.enUS]),
   pellatra: member(33, 'Priya', 'Nair', 'active', [Brand.pellatra, SystemCountry.XE, Locale.enUS]),

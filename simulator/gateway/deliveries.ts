@@ -70,7 +70,8 @@ const moment = (customer: Customer) => now(customer.key).getTime();
 const stateOnItsWay = (customer: Customer, date: string): DeliveryState => {
   const hoursLeft = (Date.parse(date) - moment(customer)) / 3_600_000;
   if (hoursLeft > 18) return 'PACKING';
-  return hoursLeft > 0 ? 'ON_THE_WAY' : 'READY_TO_COOK';
+  if (hoursLeft > 0) return 'ON_THE_WAY';
+  return hoursLeft > -24 ? 'READY_TO_COOK' : 'READY_FOR_FEEDBACK';
 };
 
 const plannedState = (customer: Customer, week: string, date: string): DeliveryState | undefined => {

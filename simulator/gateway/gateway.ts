@@ -8,8 +8,10 @@ import { pictures } from './pictures/pictures';
 import { recordRequest } from './requestLog';
 import { cartPrice } from './rest/cartPrice';
 import { customerRecords } from './rest/customerRecords';
+import { deliveryMenu } from './rest/deliveryMenu';
 import { loyalty } from './rest/loyalty';
 import { payments } from './rest/payments';
+import { products } from './rest/products';
 import { referrals } from './rest/referrals';
 import { screens } from './rest/screens';
 import { subscriptions } from './rest/subscriptions';
@@ -65,9 +67,11 @@ const readRecord = (text: string): Record<string, unknown> | undefined => {
 for (const routes of [
   cartPrice,
   customerRecords,
+  deliveryMenu,
   graphqlEndpoint,
   loyalty,
   payments,
+  products,
   referrals,
   screens,
   subscriptions,

@@ -44,12 +44,11 @@ export const getMainPlan = (customer: Customer): Plan => {
   return isReadyToEat(customer) ? createPlan(customer, 'RTE', [8, 1]) : createPlan(customer, 'MEALKIT', [3, 2]);
 };
 
-/** The main plan first; a customer of the sister brand has a plan there besides. */
+/** The main plan first. */
 export const listPlans = (customer: Customer): Plan[] => {
+  const { otherPlan, planId, subscriptionId } = customer;
   const main = getMainPlan(customer);
-  if (customer.kind !== 'sisterBrand') return [main];
-  return [
-    main,
-    createPlan(customer, 'VMS', [1, 1], [`${customer.planId.slice(0, -1)}9`, `${customer.subscriptionId}9`]),
-  ];
+  if (!otherPlan) return [main];
+  const other = createPlan(customer, otherPlan, [1, 1], [`${planId.slice(0, -1)}9`, `${subscriptionId}9`]);
+  return [main, { ...other, isCancelled: otherPlan === 'PROG_WEIGHTLOSS' }];
 };

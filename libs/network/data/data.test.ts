@@ -18,6 +18,7 @@ import {
 import { useBusinessDivisionParams, useLocalizeParams, useQvPublicIDParams } from './marketParams';
 import { useCustomerBalance } from './payments/customerBalance';
 import { useGetVerifyPaymentToken } from './payments/verifyPaymentToken';
+import { useProducts } from './products';
 import { useGetCustomerCredit } from './referrals/customerCredit';
 import { useReferralsTranslations } from './referrals/referralsTranslations';
 import { resetRestData } from './resetRestData';
@@ -66,6 +67,7 @@ it.each([
   ['/api/customers/me/credit', () => useGetCustomerCredit(), { creditLeft: 1250 }],
   [`/payments/customers/${customerUUID}/balance`, () => useCustomerBalance({ customerUUID }), { amount: 2500 }],
   ['/loyalty/v2/programs/enrollments', () => useGetEnrollments(), [{ progress: 4 }]],
+  ['/products-service/products', () => useProducts({ handles: ['classic', 'vegetarian'] }), { total: 5 }],
   [
     '/customer-wallet/v1/standalone',
     () => useStandaloneWallet({ customerPlanId: planId, subscriptionId, legacyVoucherShippedDiscountedBoxes }),
