@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { countModules } from './bench/modules.mjs';
 import { measureStartup } from './bench/startup.mjs';
+import { measureStorefront } from './bench/storefront.mjs';
 import { installBrowser, installPackages, root } from './setup.mjs';
 
 installPackages();
@@ -16,3 +17,4 @@ if (status !== 0) {
 
 await countModules(browser);
 await measureStartup(browser);
+await measureStorefront(browser);

@@ -53,8 +53,9 @@ export const useMealSelection = create<MealSelection>((set, get) => ({
 
 onSignOut(() => useMealSelection.getState().resetSelection());
 
-// Nothing of one week may get into another.
-useStorefrontStore.subscribe(({ selectedWeekId }) => {
+// Nothing of one week may get into another. A box may be there before the store has opened its week.
+useStorefrontStore.subscribe(({ selectedWeekId }, previous) => {
+  if (selectedWeekId === previous.selectedWeekId) return;
   const { selection, owner, resetSelection } = useMealSelection.getState();
   if (selection && owner.weekId !== selectedWeekId) resetSelection();
 });

@@ -6,7 +6,7 @@ import { root } from '../setup.mjs';
 import { expo, port, serve, watchForText } from './serve.mjs';
 
 const ROUNDS = 15;
-const folder = join(root, '.cache/bench');
+export const folder = join(root, '.cache/bench');
 
 const build = () => {
   expo(['export', '--platform', 'web', '--output-dir', folder]);

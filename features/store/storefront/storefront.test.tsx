@@ -39,6 +39,15 @@ it("opens on the customer's next week, and tells where in the store events come 
   });
 });
 
+it.each(['GetStoreInitialData', 'GetCartForSelectedWeek'])('shows the saved box also when %s is slow', async (slow) => {
+  const release = gatewayControls.hold(slow);
+  await openStore();
+  await waitFor(() => expect(asked(slow)).toHaveLength(1));
+  await waitFor(() => expect(asked('GetCartForSelectedWeek')).toHaveLength(1));
+  await act(async () => release());
+  expect(await screen.findAllByText('1 in your box')).toHaveLength(3);
+});
+
 it('follows links within the open store, once each', async () => {
   const { user, host } = await openStore({ selectedWeek: SECOND });
   await findChicken();
