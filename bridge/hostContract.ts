@@ -51,6 +51,16 @@ export interface HostModules {
     configure(environment: string): Promise<void>;
     logout(): Promise<void>;
   };
+  /** The CRM vendor's messaging SDK. What it asks for arrives as the two events "messaging…". */
+  SharedModulesMessaging: {
+    initialize(apiKey: string, config: MessagingConfig): Promise<void>;
+    setUserId(userId: string): Promise<void>;
+    updateUser(dataFields: Record<string, unknown>, mergeNestedObjects: boolean): Promise<void>;
+    trackEvent(name: string, dataFields: Record<string, unknown>): Promise<void>;
+    /** Null: there is none. */
+    answerTokenRequest(requestId: string, token: string | null): Promise<void>;
+    answerMessageOffer(requestId: string, answer: 'show' | 'skip'): Promise<void>;
+  };
   SharedModulesSharedURLs: {
     getSharedURLs(): Promise<string[]>;
     clearSharedURLs(urls: string[]): Promise<void>;
@@ -59,6 +69,12 @@ export interface HostModules {
     reportError(error: { name: string; message: string; stack?: string }): void;
     reportMessage(message: string): void;
   };
+}
+
+export interface MessagingConfig {
+  dataRegion?: string;
+  pushIntegrationName?: string;
+  autoPushRegistration?: boolean;
 }
 
 export interface VisitorAttributeParams {
@@ -71,7 +87,12 @@ export type HostModuleName = keyof HostModules;
 /** Device events from the host, each with the argument that its listeners get. */
 export interface HostEvents {
   setRepository: { repository: string; data: string };
+  /** `customer_id` is the number that the customer's record calls `id`, not the uuid of the token. */
   setupCrmProviders: { customer_id: string; country: string };
+  /** The messaging SDK needs a token to speak for the customer. */
+  messagingTokenRequested: { requestId: string };
+  /** The messaging SDK is about to show a message over the app. */
+  messagingMessageOffered: { requestId: string; message?: { id: string; isRead?: boolean } };
   pushNotificationPermissionStatusChanged: { status: string };
   openKorvaneFormPopUp: undefined;
   tabStateChanged: { tabName: string };

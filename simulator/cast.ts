@@ -66,6 +66,9 @@ export const cast = {
 
 export type CastName = keyof typeof cast;
 
+/** The number under which the older services know a customer. */
+export const getCustomerNumber = ({ subscriptionId }: CastMember) => 9_000_000 + Number(subscriptionId);
+
 /**
  * Finds a customer by key: a name of the cast, optionally followed by "~" and any text. "active~cart-test" is a fresh
  * copy of "active" with a store of its own, so that tests run side by side.

@@ -1,8 +1,7 @@
-import { type CastMember, getCastMember } from '../cast';
+import { type CastMember, getCastMember, getCustomerNumber } from '../cast';
 
 export interface Customer extends CastMember {
   key: string;
-  /** The number under which the older services know the customer. */
   number: number;
 }
 
@@ -17,7 +16,7 @@ export const getCustomer = (key: string): Customer => {
   const known = customers.get(key);
   if (known) return known;
   const member = getCastMember(key);
-  const customer = { ...member, key, number: 9_000_000 + Number(member.subscriptionId) };
+  const customer = { ...member, key, number: getCustomerNumber(member) };
   customers.set(key, customer);
   return customer;
 };

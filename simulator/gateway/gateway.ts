@@ -4,6 +4,7 @@ import { readToken } from '../cast';
 import { getCustomer, type SignedIn } from './customers';
 import { answerWithFaults, DroppedConnection } from './faults';
 import { graphqlEndpoint } from './graphql/endpoint';
+import { messagingVendor } from './messagingVendor';
 import { pictures } from './pictures/pictures';
 import { recordRequest } from './requestLog';
 import { cartPrice } from './rest/cartPrice';
@@ -14,6 +15,7 @@ import { payments } from './rest/payments';
 import { products } from './rest/products';
 import { referrals } from './rest/referrals';
 import { screens } from './rest/screens';
+import { subscriber } from './rest/subscriber';
 import { subscriptions } from './rest/subscriptions';
 import { wallet } from './rest/wallet';
 import { simulatorControls } from './simulatorControls';
@@ -23,7 +25,7 @@ import { websites } from './websites';
 const app = new Hono<SignedIn>();
 
 app.use(cors({ origin: '*', maxAge: 600 }));
-for (const open of [simulatorControls, telemetry, pictures, websites]) app.route('/', open);
+for (const open of [simulatorControls, telemetry, pictures, websites, messagingVendor]) app.route('/', open);
 
 const readBearer = (header = '') => {
   const token = readToken(/^bearer (.+)$/i.exec(header)?.[1] ?? '');
@@ -74,6 +76,7 @@ for (const routes of [
   products,
   referrals,
   screens,
+  subscriber,
   subscriptions,
   wallet,
 ]) {

@@ -5,8 +5,9 @@ import { maskSecrets } from '@bridge/maskSecrets';
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import type { InboxMessage } from '@bridge/repositories/inbox';
 import { DeviceEventEmitter } from 'react-native';
-import { getCastMember, issueAuth } from '../cast';
+import { getCastMember, getCustomerNumber, issueAuth } from '../cast';
 import { getLoyaltyProgramState } from '../loyaltyStandings';
+import { inboxMessages } from './inboxMessages';
 import { createLocalStorageModule, createMemoryStorage, type Storage } from './storage';
 
 export interface HostEvent {
@@ -36,12 +37,20 @@ const defaults: AppConfig = {
 };
 
 const customerRecords = (customer?: string) => {
-  if (!customer) return { auth: {}, plan: {}, loyaltyProgramState: { loyaltyProgramState: 'notEligible' } };
+  if (!customer) {
+    return {
+      auth: {},
+      plan: {},
+      loyaltyProgramState: { loyaltyProgramState: 'notEligible' },
+      inboxSalesforce: { messages: [] },
+    };
+  }
   const { planId, subscriptionId, kind } = getCastMember(customer);
   return {
     auth: { authToken: issueAuth(customer) },
     plan: { planId, subscriptionId },
     loyaltyProgramState: { loyaltyProgramState: getLoyaltyProgramState(kind) },
+    inboxSalesforce: { messages: inboxMessages },
   };
 };
 
@@ -58,7 +67,6 @@ export const createHost = (options: HostOptions = {}) => {
       appConfig: { ...defaults, ...config },
       navigationBar: { lastShowRequestTimestamp: 0 },
       loyaltyBanner: { bannerType: 'noBanner' },
-      inboxSalesforce: { messages: [] },
     } as Record<string, object>,
   });
   const state = createState();
@@ -131,8 +139,8 @@ export const createHost = (options: HostOptions = {}) => {
     /** Once the layer has the customer's token, it may connect the customer to the company's messaging. */
     announceCustomer: () => {
       if (!state.customer) return;
-      const { id, country } = getCastMember(state.customer);
-      host.emit('setupCrmProviders', { customer_id: id, country });
+      const member = getCastMember(state.customer);
+      host.emit('setupCrmProviders', { customer_id: String(getCustomerNumber(member)), country: member.country });
     },
     signOut: () => {
       state.customer = undefined;

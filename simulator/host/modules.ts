@@ -2,6 +2,7 @@ import type { HostModules } from '@bridge/hostContract';
 import { NativeModules } from 'react-native';
 import { createAnswers } from './answers';
 import type { SimulatedHost } from './createHost';
+import { createMessagingModule } from './messaging';
 
 const createModules = (host: SimulatedHost): HostModules => {
   const builtInAnswers = createAnswers(host);
@@ -54,6 +55,7 @@ const createModules = (host: SimulatedHost): HostModules => {
       configure: insight('insights.configure'),
       logout: insight('insights.logout'),
     },
+    SharedModulesMessaging: createMessagingModule(host),
     SharedModulesSharedURLs: {
       getSharedURLs: async () => host.state.sharedUrls,
       clearSharedURLs: async (urls) => {

@@ -46,10 +46,12 @@ imageService.address = location.origin;
 supplyFonts();
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
 
-// Traces go to the production gateway whatever the host says; here that is the stand-in.
+// Traces go to the production gateway whatever the host says, and some events to the CRM vendor; here, one stand-in plays both.
+const outside = [PRODUCTION_BASE_URL, `${process.env.EXPO_PUBLIC_CRM_API_HOST}`];
+const toStandIn = (address: string) =>
+  outside.reduce((result, origin) => result.replace(origin, location.origin), address);
 const send = window.fetch;
-window.fetch = (input, init) =>
-  send(typeof input === 'string' ? input.replace(PRODUCTION_BASE_URL, location.origin) : input, init);
+window.fetch = (input, init) => send(typeof input === 'string' ? toStandIn(input) : input, init);
 
 export type PhoneSimulator = typeof host & { roots: readonly string[] };
 

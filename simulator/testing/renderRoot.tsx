@@ -6,6 +6,7 @@ import { resetCustomerStores } from '@app/sign-out/onSignOut';
 import { queryClient } from '@bridge/queryClient';
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import { setupListeners } from '@bridge/repositories/setupListeners';
+import { setupCrmProvidersListener } from '@features/messages/crm/setupCrmProvidersListener';
 import { graphQLClient } from '@libs/network/graphql/client';
 import { act, cleanup, render, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -66,8 +67,10 @@ const getRoot = (name: string): ComponentType<Record<string, unknown>> => {
 export const renderRoot = async (name: string, { props = {}, customer, ...market }: Options = {}) => {
   if (customer) host.signIn(customer);
   await host.configure({ ...getMarket(customer), ...market });
-  await setupListeners();
+  const listening = setupListeners();
   setupExecuteDeeplinkListener();
+  setupCrmProvidersListener();
+  await listening;
   const Root = getRoot(name);
   const result = render(<Root {...props} />);
   // The host's first answers come before anything can be seen.

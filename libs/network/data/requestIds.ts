@@ -31,6 +31,8 @@ const requestIds = [
   'cart.price',
   'voucher.validation',
   'embedded-messages',
+  'subscriber-preferences',
+  'auth-token',
   'external-recipes.list',
   'external-recipes.create',
   'external-recipes.delete',

@@ -1,0 +1,30 @@
+import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
+import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
+import { TracingProvider } from '@libs/observability/TracingProvider';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type CommsStackParamsList, CommsStackRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<CommsStackParamsList, StackNavigatorIDs.Comms>();
+
+interface Props {
+  initialRouteName?: CommsStackRoutes;
+}
+
+const Screens = ({ initialRouteName }: Props) => (
+  <TracingProvider moduleType="stack" moduleName="comms" squad="crm-engine">
+    <Stack.Navigator
+      id={StackNavigatorIDs.Comms}
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen
+        name={CommsStackRoutes.NotificationsOptIn}
+        getComponent={() => require('./notifications-opt-in/NotificationsOptIn').NotificationsOptIn}
+      />
+      <Stack.Screen name={CommsStackRoutes.Inbox} getComponent={() => require('./inbox/InboxScreen').InboxScreen} />
+    </Stack.Navigator>
+  </TracingProvider>
+);
+
+/** How the company reaches its customers: the question before notifications, and the inbox. The host picks the screen. */
+export const CommsStack = withNavigationEntryProvider(Screens);

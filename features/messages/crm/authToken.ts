@@ -1,0 +1,47 @@
+import { queryClient } from '@bridge/queryClient';
+import { RequestIds } from '@libs/network/data/requestIds';
+import type { FetchFunction, RequestKey } from '@libs/network/rest/types';
+import { retryWithBackoff } from './retryWithBackoff';
+
+export const ITERABLE_SIGNER = 'iterable';
+
+interface Params {
+  subscriber_id: string;
+  signer: string;
+}
+
+export interface CrmToken {
+  /** Signed by the gateway; the CRM vendor knows the subscriber by it. */
+  token: string;
+}
+
+/** Under the list's id, so that a sign-out drops it. */
+export const authTokenKey = ({ subscriber_id, signer }: Params) =>
+  [RequestIds['auth-token'], subscriber_id, signer] as const;
+
+/** Always a new one. */
+export const getAuthToken = (
+  { subscriber_id, signer }: Params,
+  queryKey: RequestKey,
+  fetch: FetchFunction,
+): Promise<CrmToken> =>
+  retryWithBackoff(
+    async () => (await fetch(`/api/subscriber/${subscriber_id}/jwt`, queryKey, { query: { signer } })).json(),
+    { operationName: 'fetch auth token' },
+  );
+
+/** A new token, from then on the held one. */
+export const renewAuthToken = async (params: Params, fetch: FetchFunction): Promise<CrmToken> => {
+  const queryKey = authTokenKey(params);
+  const token = await getAuthToken(params, queryKey, fetch);
+  queryClient.setQueryData(queryKey, token);
+  return token;
+};
+
+/** The held token whatever its age, else a new one. */
+export const getAuthTokenFromCache = async (params: Params, fetch: FetchFunction): Promise<CrmToken> => {
+  const held = queryClient.getQueryData<CrmToken>(authTokenKey(params));
+  if (held) return held;
+  console.debug('[CRM][getAuthTokenFromCache] No cache available, fetching auth token');
+  return renewAuthToken(params, fetch);
+};

@@ -1,0 +1,23 @@
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { getSdkEnvironment, ITERABLE_CONFIG, ITERABLE_DATA_REGION } from './config';
+import type { IterableInitConfig } from './IterableSDKManager';
+
+const { getBaseUrlFromQueryClient, getBrandFromQueryClient } = AppConfigDataAccess.queries;
+
+/** A message that the customer has read, or that belongs to one who has gone, isn't shown. */
+export const buildIterableInitConfig = async (
+  userId: string,
+  authHandler: () => Promise<string>,
+  isCurrent: () => boolean = () => true,
+): Promise<IterableInitConfig> => {
+  const [baseUrl, brand] = await Promise.all([getBaseUrlFromQueryClient(), getBrandFromQueryClient()]);
+  return {
+    apiKey: ITERABLE_CONFIG[getSdkEnvironment(baseUrl)].brandApiKeys[brand],
+    config: {
+      dataRegion: ITERABLE_DATA_REGION,
+      authHandler,
+      inAppHandler: (message) => (message?.isRead || !isCurrent() ? 'skip' : 'show'),
+    },
+    userId,
+  };
+};

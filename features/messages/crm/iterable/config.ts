@@ -1,0 +1,40 @@
+import { LIVE_BRAND_API_KEYS, STAGING_BRAND_API_KEYS } from './settings';
+
+export enum IterableEnvironment {
+  Live = 'live',
+  Staging = 'staging',
+}
+
+export const DEFAULT_ITERABLE_ENVIRONMENT = IterableEnvironment.Staging;
+
+export const LIVE_CONFIG = { environment: IterableEnvironment.Live, brandApiKeys: LIVE_BRAND_API_KEYS };
+export const STAGING_CONFIG = { environment: IterableEnvironment.Staging, brandApiKeys: STAGING_BRAND_API_KEYS };
+
+export const ITERABLE_CONFIG = {
+  [IterableEnvironment.Live]: LIVE_CONFIG,
+  [IterableEnvironment.Staging]: STAGING_CONFIG,
+};
+
+export const ITERABLE_DATA_REGION = 'EU';
+
+export const ITERABLE_DEFAULTS = {
+  /** As the vendor's project calls the app's push integration. */
+  PUSH_INTEGRATION_NAME: 'shared-mobile-modules',
+  /** The SDK registers the device as soon as it knows the customer. */
+  AUTO_PUSH_REGISTRATION: true,
+};
+
+export const ITERABLE_ERRORS = {
+  INVALID_API_KEY: 'Iterable: the API key is missing',
+  INITIALIZATION_FAILED: 'Iterable: the initialization failed',
+};
+
+/** For the SDK: any address that isn't the customers' own counts as staging. */
+export const getSdkEnvironment = (baseUrl?: string) =>
+  !baseUrl || /staging|sandbox|dev|qa/i.test(baseUrl) ? IterableEnvironment.Staging : IterableEnvironment.Live;
+
+/** For events that go to the vendor's API by themselves. It knows fewer names: the two differ for some test addresses. */
+export const getTrackingEnvironment = (baseUrl?: string) => {
+  if (!baseUrl) return DEFAULT_ITERABLE_ENVIRONMENT;
+  return baseUrl.includes('staging') ? IterableEnvironment.Staging : IterableEnvironment.Live;
+};

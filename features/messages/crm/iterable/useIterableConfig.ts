@@ -1,0 +1,18 @@
+import { Brand } from '@bridge/brands';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { getTrackingEnvironment, ITERABLE_CONFIG, ITERABLE_DATA_REGION } from './config';
+import { ITERABLE_API_URL } from './settings';
+
+/** Where and with which key events go to the vendor's API. */
+export const useIterableConfig = () => {
+  const { data: appConfig } = AppConfigDataAccess.queries.useAppConfigState();
+  const brand = appConfig?.brand ?? Brand.tovalo;
+  const environment = getTrackingEnvironment(appConfig?.baseUrl);
+  return {
+    apiKey: ITERABLE_CONFIG[environment].brandApiKeys[brand],
+    environment,
+    brand,
+    url: ITERABLE_API_URL,
+    dataRegion: ITERABLE_DATA_REGION,
+  };
+};

@@ -1,0 +1,22 @@
+import { SharedModulesEventEmitter, type Subscription } from '@bridge/events';
+
+let subscription: Subscription | undefined;
+
+const removeSubscription = (log: string) => {
+  if (!subscription) return;
+  subscription.remove();
+  subscription = undefined;
+  console.debug(`[CRM] ${log}`);
+};
+
+/** The host says when a customer's messaging may start; what that takes is loaded then. */
+export const setupCrmProvidersListener = (): void => {
+  removeSubscription('Removed existing setupCrmProviders listener');
+  subscription = SharedModulesEventEmitter.addListener('setupCrmProviders', (event) => {
+    const { startCrm } = require('./startCrm') as typeof import('./startCrm');
+    void startCrm(event);
+  });
+  console.debug('[CRM] Set up setupCrmProviders listener');
+};
+
+export const cleanupSetupCrmProvidersListener = (): void => removeSubscription('Cleaned up setupCrmProviders listener');

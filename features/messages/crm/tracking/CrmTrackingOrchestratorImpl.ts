@@ -1,0 +1,28 @@
+type DataFields = Record<string, unknown>;
+
+export interface CrmTrackingAdapter {
+  track(eventName: string, dataFields: DataFields): Promise<void>;
+}
+
+/** Hands events to all CRM tracking providers; one that fails doesn't keep the others from it. */
+export class CrmTrackingOrchestratorImpl {
+  private readonly adapters: CrmTrackingAdapter[];
+
+  constructor(adapters: readonly CrmTrackingAdapter[] = []) {
+    this.adapters = [...adapters];
+  }
+
+  addAdapter(adapter: CrmTrackingAdapter): void {
+    this.adapters.push(adapter);
+  }
+
+  removeAdapter(adapter: CrmTrackingAdapter): void {
+    const index = this.adapters.indexOf(adapter);
+    if (index >= 0) this.adapters.splice(index, 1);
+  }
+
+  async track(eventName: string, dataFields: DataFields): Promise<void> {
+    const outcomes = await Promise.allSettled(this.adapters.map((adapter) => adapter.track(eventName, dataFields)));
+    for (const { status } of outcomes) if (status === 'rejected') console.error('[CRM] Provider track failed');
+  }
+}

@@ -1,0 +1,6 @@
+export enum CommsStackRoutes {
+  NotificationsOptIn = 'NotificationsOptIn',
+  Inbox = 'Inbox',
+}
+
+export type CommsStackParamsList = Record<CommsStackRoutes, undefined>;
