@@ -81,6 +81,8 @@ export const createHost = (options: HostOptions = {}) => {
     events: [] as HostEvent[],
     /** What the layer handed to the host's trackers. */
     tracked: [] as HostEvent[],
+    /** What the layer asked of the messaging SDK. */
+    messaging: [] as HostEvent[],
     /** Feature flags and remote content by key. */
     flags: {} as Record<string, boolean>,
     content: {} as Record<string, unknown>,
@@ -161,6 +163,7 @@ export const createHost = (options: HostOptions = {}) => {
       host.answers.clear();
       host.events.length = 0;
       host.tracked.length = 0;
+      host.messaging.length = 0;
     },
     unmount: () => unmount?.(),
     restart: () => restart?.(),

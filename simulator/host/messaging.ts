@@ -11,7 +11,7 @@ export const createMessagingModule = (host: SimulatedHost): Messaging => {
   const play =
     (call: keyof Messaging) =>
     async (...values: unknown[]) => {
-      host.record(host.tracked, `messaging.${call}`, { values });
+      host.record(host.messaging, call, { values });
       const answer = host.answers.get(`messaging.${call}`);
       if (typeof answer === 'function') await answer(...values);
     };

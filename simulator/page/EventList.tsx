@@ -7,8 +7,12 @@ interface Props {
   simulator?: PhoneSimulator;
 }
 
-const lists = ['events', 'tracked'] as const;
-const names = { events: 'sent to the host', tracked: 'handed to its trackers' };
+const lists = ['events', 'tracked', 'messaging'] as const;
+const names = {
+  events: 'sent to the host',
+  tracked: 'handed to its trackers',
+  messaging: 'asked of the messaging SDK',
+};
 const SHOWN = 200;
 
 /** The running list of what crosses from the layer to the host. */

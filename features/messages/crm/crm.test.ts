@@ -39,7 +39,7 @@ afterEach(() => {
 const subscriberOf = (name: CastName) => `subscriber-${getCustomerNumber(cast[name])}`;
 /** What the vendor's SDK was told, by call. */
 const calls = (call: string) =>
-  host.tracked.flatMap(({ name, argument }) => (name === `messaging.${call}` ? [argument?.values as unknown[]] : []));
+  host.messaging.flatMap(({ name, argument }) => (name === call ? [argument?.values as unknown[]] : []));
 const asked = (path: string) => gatewayControls.requests.filter((request) => request.path === path);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
