@@ -14,7 +14,10 @@ const fetchFromGateway = async (input: string | URL | Request, init?: RequestIni
   if (isClosed) throw new TypeError('Network request failed');
   const request = new Request(input, init);
   const { gateway } = require('../gateway/gateway') as Gateway;
-  return Promise.race([gateway(request), aborted(request.signal)]);
+  const response = await Promise.race([gateway(request), aborted(request.signal)]);
+  // Node would parse it into objects of its own world, among which React Query doesn't recognise equal answers.
+  response.json = async () => JSON.parse(await response.text());
+  return response;
 };
 
 export const installNetwork = () => {

@@ -1,10 +1,11 @@
 import type { GetCartQuery } from '@graphql';
+import { createRowKeeper } from '@libs/network/graphql/createRowKeeper';
 import type { CartParams } from '@shop/navigation/StoreStackParamsList';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorLayout } from '../layout/ErrorLayout';
 import { CartProductsContext, CartWeekContext } from './CartDataContext';
-import { createRowKeeper } from './createRowKeeper';
+import type { EnrichedProductItem } from './EnrichedProductItem';
 import { enrichProducts, enrichUpsellProducts } from './enrichProducts';
 import { type CartWeek, findCartWeek } from './findCartWeek';
 
@@ -14,6 +15,8 @@ interface Props {
   onRetry: () => void;
   children: ReactNode;
 }
+
+const createProductKeeper = () => createRowKeeper<EnrichedProductItem>(({ product }) => product.id);
 
 const noWeek = new Error('No delivery or plan found');
 
@@ -31,8 +34,8 @@ export const DataProvider = ({ data, params, onRetry, children }: Props) => {
 const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & { children: ReactNode }) => {
   const { cart, menu, week } = delivery;
   const selection = useMealSelection((state) => state.selection);
-  const [keepRows] = useState(createRowKeeper);
-  const [keepUpsellRows] = useState(createRowKeeper);
+  const [keepRows] = useState(createProductKeeper);
+  const [keepUpsellRows] = useState(createProductKeeper);
 
   const isEmpty = selection === undefined;
   useEffect(() => {

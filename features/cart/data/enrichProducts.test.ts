@@ -1,6 +1,7 @@
 import type { CartProductFragment } from '@graphql';
+import { createRowKeeper } from '@libs/network/graphql/createRowKeeper';
 import { createCart } from '@shop/selection/testCart';
-import { createRowKeeper } from './createRowKeeper';
+import type { EnrichedProductItem } from './EnrichedProductItem';
 import { enrichProducts } from './enrichProducts';
 
 const describe = (id: string, type: 'MealkitProduct' | 'AddonProduct') => ({
@@ -67,7 +68,7 @@ it('lists what is in the box once, whichever ways lead to it', () => {
 });
 
 it('gives back the same row while it would look the same', () => {
-  const keep = createRowKeeper();
+  const keep = createRowKeeper<EnrichedProductItem>(({ product }) => product.id);
   const before = keep(enrichProducts(menu, createCart([{ id: 'meal-2' }, { id: 'meal-3' }])));
   const lines = [
     { id: 'meal-2', legacyProductSku: 'US-CBT-4-2-0' },

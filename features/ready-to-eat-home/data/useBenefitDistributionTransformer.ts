@@ -6,7 +6,7 @@ import { mapDeliveryStateToRestState } from './mapDeliveryStateToRestState';
 
 type DeliveryEdge = { node?: Pick<DeliveryNode, 'dates' | 'week' | 'state' | 'context'> | null };
 
-interface Distribution {
+export interface Distribution {
   benefitsByWeek: Record<string, BenefitDistribution['deliveries'][number]>;
   promises: BenefitDistribution['promises'] | null;
 }
