@@ -11,6 +11,10 @@ export const sendEvent = async <Answer = unknown>(name: string, argument?: Event
   // Android refuses a call that leaves out one of a native method's parameters.
   (await hostModule('SharedModulesBridge').sendEvent(name, argument)) as Answer;
 
+/** For what goes on whether the host listens or not. */
+export const tellHost = (name: string, argument?: EventArgument): void =>
+  void sendEvent(name, argument).catch(() => undefined);
+
 /** Most requests carry their own argument as JSON text in a single property. */
 export const withPayload = (argument: unknown): EventArgument => ({ payload: JSON.stringify(argument) });
 

@@ -1,6 +1,7 @@
 // Each feature registers its roots; what a root shows is loaded when the host mounts it.
 import './cooking-mode/register';
 import './home/register';
+import './loyalty-program/register';
 import './messages/register';
 import './onboarding/register';
 import './product-card-variants/register';

@@ -1,4 +1,4 @@
-import { sendEvent, withPayload } from '../events';
+import { sendEvent, tellHost, withPayload } from '../events';
 import { NAVIGATION_BAR_QUERY_KEY } from './keys';
 import { createRepositoryQuery } from './repositoryQuery';
 
@@ -28,12 +28,8 @@ export const NavigationBarDataAccess = {
     updateNavbarVisibility,
     showNavigationBar: () => updateNavbarVisibility(true),
     hideNavigationBar: () => updateNavbarVisibility(false),
-    /** Tells the host without waiting for it: the selection goes on whether the host listens or not. */
-    belowMinimumBoxSizeStateChanged: async (isBelowMinimumBoxSize: boolean): Promise<void> => {
-      sendEvent(NavigationBarEvents.belowMinimumBoxSizeStateChanged, withPayload({ isBelowMinimumBoxSize })).catch(
-        () => undefined,
-      );
-    },
+    belowMinimumBoxSizeStateChanged: async (isBelowMinimumBoxSize: boolean): Promise<void> =>
+      tellHost(NavigationBarEvents.belowMinimumBoxSizeStateChanged, withPayload({ isBelowMinimumBoxSize })),
   },
   queries: {
     useDiscardSelectionDialogState: () => useRecord(({ lastShowRequestTimestamp }) => lastShowRequestTimestamp ?? 0),

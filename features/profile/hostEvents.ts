@@ -1,4 +1,4 @@
-import { sendEvent } from '@bridge/events';
+import { tellHost } from '@bridge/events';
 
 export const ProfileScreenEventNames = {
   triggerNavigateToLogIn: 'triggerNavigateToLogIn',
@@ -12,5 +12,4 @@ export const ProfileScreenEventNames = {
 } as const;
 
 /** Leads to a screen of the host. When it doesn't open, the customer is still here and may press again. */
-export const openHostScreen = (event: keyof typeof ProfileScreenEventNames) =>
-  void sendEvent(ProfileScreenEventNames[event]).catch(() => undefined);
+export const openHostScreen = (event: keyof typeof ProfileScreenEventNames) => tellHost(ProfileScreenEventNames[event]);

@@ -32,9 +32,12 @@ it('lays the texts of the brand over those for every brand', () => {
 });
 
 it('loads what there is for a brand or locale without texts of its own', () => {
-  const forEveryBrand = translationRoot.list('./ai-fallback/en/').length;
-  expect(countNamespaces(loader.loadResources('en-US', 'brannoc'))).toEqual({ 'en-US': 0, en: forEveryBrand });
-  expect(countNamespaces(loader.loadResources('de-AT', 'korvane'))).toMatchObject({ 'de-AT': 0, de: forEveryBrand });
+  const forEveryBrand = (language: string) => translationRoot.list(`./ai-fallback/${language}/`).length;
+  expect(countNamespaces(loader.loadResources('en-US', 'brannoc'))).toEqual({ 'en-US': 0, en: forEveryBrand('en') });
+  expect(countNamespaces(loader.loadResources('de-AT', 'korvane'))).toMatchObject({
+    'de-AT': 0,
+    de: forEveryBrand('de'),
+  });
   expect(loader.loadResources('', 'tovalo')).toEqual({});
   expect(loader.loadResources('en-US', '')).toEqual({});
 });

@@ -8,6 +8,7 @@ import { getCountryList } from '../host/countryList';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { fillInBrand, remoteContent } from '../host/remoteContent';
+import { getLoyaltyOffer } from '../loyaltyStandings';
 import { readKept } from './kept';
 import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
@@ -67,7 +68,11 @@ const start = async () => {
   await Promise.all([loadTexts(config), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
   performance.mark('root mounted');
-  const initialProps = { CountrySelection: { countryList: getCountryList(config.brand) }, ...props };
+  const initialProps = {
+    CountrySelection: { countryList: getCountryList(config.brand) },
+    LoyaltyOptIn: getLoyaltyOffer(config.brand),
+    ...props,
+  };
   const parameters = { rootTag: container as never, initialProps };
   mounted = AppRegistry.runApplication(root, parameters) as unknown as typeof mounted;
   if (window.parent !== window) window.parent.postMessage('phone started', location.origin);

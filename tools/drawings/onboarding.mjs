@@ -1,8 +1,19 @@
 // Draws the pictures of the onboarding in each brand's colours: node tools/drawings/onboarding.mjs
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { chromium } from '@playwright/test';
-import { installBrowser, root } from '../setup.mjs';
+import {
+  box,
+  carrot,
+  check,
+  circle,
+  GREEN,
+  leaf,
+  line,
+  put,
+  savePictures,
+  shadow,
+  shape,
+  steam,
+  tomato,
+} from './scenes.mjs';
 
 const brands = {
   tovalo: { ground: '#E4FABF', main: '#067A46', accent: '#96DC14', letter: 'T' },
@@ -12,23 +23,6 @@ const brands = {
   simbrel: { ground: '#C8EAEA', main: '#007785', accent: '#FFB23E', letter: 'S' },
   pellatra: { ground: '#DDEADD', main: '#42693D', accent: '#F2A03D', letter: 'P' },
 };
-
-const circle = (x, y, radius, colour) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="${colour}"/>`;
-const box = (x, y, width, height, radius, colour) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${colour}"/>`;
-const shape = (path, colour) => `<path d="${path}" fill="${colour}"/>`;
-const line = (path, colour, width) =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-const put = (x, y, content, { turn = 0, scale = 1 } = {}) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content}</g>`;
-const shadow = (width) => `<ellipse rx="${width}" ry="14" fill="#000" opacity=".1"/>`;
-
-const GREEN = '#3C9A4B';
-const leaf = (colour = GREEN) => shape('M0 0C-34-18-34-66 0-92 34-66 34-18 0 0z', colour);
-const carrot = shape('M-24 0Q0-14 24 0L4 128Q0 136-4 128z', '#F08A3C') + put(-8, -2, leaf(), { turn: -18, scale: 0.6 });
-const tomato = circle(0, 0, 42, '#E2503F') + shape('M0-40l10 14 18-2-14 14H-14l-14-14 18 2z', GREEN);
-const steam = (colour) => [-50, 0, 50].map((x) => line(`M${x} 0q-16-20 0-40t0-40`, colour, 9)).join('');
-const check = line('M-16 0l11 12 22-25', '#FFF', 9);
 
 const plate = (colour, ...foods) =>
   circle(0, 8, 102, '#0001') + circle(0, 0, 100, '#FFF') + circle(0, 0, 76, colour) + foods.join('');
@@ -130,22 +124,4 @@ const pictures = Object.entries(brands).flatMap(([name, brand]) => [
   ]),
 ]);
 
-const browser = await chromium.launch({ executablePath: installBrowser() });
-const page = await browser.newPage();
-for (const [name, width, height, svg] of pictures) {
-  const data = await page.evaluate(
-    async ({ width, height, svg }) => {
-      const image = new Image(width, height);
-      image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
-      await image.decode();
-      const canvas = Object.assign(document.createElement('canvas'), { width, height });
-      canvas.getContext('2d').drawImage(image, 0, 0, width, height);
-      return canvas.toDataURL('image/webp', 0.8).split(',')[1];
-    },
-    { width, height, svg },
-  );
-  const file = join(root, 'assets', `${name}.webp`);
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, data, 'base64');
-}
-await browser.close();
+await savePictures(pictures);

@@ -9,6 +9,7 @@ export const Benefits = () => {
   if (!isEnabled) return null;
 
   const title = translateRaw('settings.wallet.title', undefined, 'Wallet');
+  const hint = translateRaw('Navigate to benefits screen', undefined, 'Navigate to benefits screen');
   return (
     <SettingsItem
       leadingIcon="CirclePercentageOutline24"
@@ -18,12 +19,12 @@ export const Benefits = () => {
           size="xs"
           variant="negative"
           content={translateRaw('settings.wallet.badge', undefined, 'New')}
-          accessibilityHint="New benefits notification"
+          accessibilityHint={translateRaw('New benefits notification', undefined, 'New benefits notification')}
           testID="wallet-show-badge"
         />
       }
-      accessibilityLabel={`${title} - Navigate to benefits screen`}
-      accessibilityHint="Navigate to benefits screen"
+      accessibilityLabel={`${title} - ${hint}`}
+      accessibilityHint={hint}
       onPress={navigateToBenefits}
     />
   );

@@ -1,6 +1,6 @@
 import { enrollmentsMock } from '@features/profile/loyalty/enrollmentsMock';
 import { Hono } from 'hono';
-import { loyaltyStandings } from '../../loyaltyStandings';
+import { loyaltyStandings, PROGRAM_ID } from '../../loyaltyStandings';
 import { perCustomer, type SignedIn } from '../customers';
 
 const milestones = [
@@ -8,9 +8,6 @@ const milestones = [
   { at_progress: 6, type: 'normal' },
   { at_progress: 10, type: 'one_off_reward' },
 ];
-
-/** The programme that the simulated host invites to. */
-export const PROGRAM_ID = 7;
 
 const getMembership = perCustomer(({ kind }) => ({
   standing: loyaltyStandings[kind],

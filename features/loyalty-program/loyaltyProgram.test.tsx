@@ -1,0 +1,104 @@
+import { Brand } from '@bridge/brands';
+import { LoyaltyProgramModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
+import { getLoyaltyOffer, PROGRAM_ID } from '@simulator/loyaltyStandings';
+import { host } from '@simulator/testing/host';
+import { renderRoot } from '@simulator/testing/renderRoot';
+import { screen, waitFor, within } from '@testing-library/react-native';
+import { calculateAspectRatioHeight } from './opt-in/calculateAspectRatioHeight';
+import { calculateItemWidth } from './rewards/calculateItemWidth';
+import { ProgramStructure } from './routes';
+
+const LoyaltyOptIn = { ...getLoyaltyOffer(Brand.tovalo), programId: String(PROGRAM_ID) };
+
+const ENROLLMENTS = '/loyalty/v2/programs/enrollments';
+const JOIN = 'Join Tovalo Rewards';
+
+const listEvents = () =>
+  host.events.flatMap(({ name, argument }) => (/LoyaltyOptIn|optIn/.test(name) ? [[name, argument?.payload]] : []));
+const listActions = () =>
+  host.tracked.flatMap(({ argument }) => {
+    const { eventName = '', eventAction } = (argument?.defaultParams ?? {}) as Record<string, string | undefined>;
+    return eventName.startsWith('Achievements') ? [eventAction] : [];
+  });
+
+beforeEach(() => {
+  for (const level of ['debug', 'log', 'info'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+it('joins after a failure, welcomes the customer, and is known everywhere from then on', async () => {
+  host.flags[LoyaltyProgramModuleFeatureFlagKeys.LOYALTY_PROGRAM] = true;
+  jest.spyOn(console, 'error').mockImplementation();
+  const profile = await renderRoot('ProfileStack', { customer: 'new' });
+  expect(await profile.findByLabelText('Box streak')).toHaveAccessibilityValue({ text: '0' });
+  const { user, gateway, ...stack } = await renderRoot('LoyaltyProgramStack', {
+    customer: 'new',
+    props: { LoyaltyOptIn },
+  });
+
+  gateway.failOnce(ENROLLMENTS);
+  const join = await stack.findByRole('button', { name: JOIN });
+  await user.press(join);
+  expect(await stack.findByText('Something went wrong! Please try again.')).toBeOnTheScreen();
+  expect(listEvents()).toEqual([]);
+  await user.press(join);
+  expect(await stack.findByText('Welcome to Tovalo Rewards!')).toBeOnTheScreen();
+  expect(listEvents()).toEqual([['optInToLoyaltyProgram', '{"action":"joined"}']]);
+  expect(gateway.requests.findLast(({ method, path }) => method === 'POST' && path === ENROLLMENTS)?.body).toEqual({
+    program_id: PROGRAM_ID,
+    customer_plan_id: expect.any(String),
+    sku: expect.any(String),
+  });
+  // The programme is no longer offered: what counts now is the membership.
+  await waitFor(() => expect(profile.getByLabelText('Box streak')).toHaveAccessibilityValue({ text: '1' }));
+
+  await user.press(stack.getByRole('button', { name: 'Get started' }));
+  expect(listEvents().at(-1)).toEqual(['closeLoyaltyOptIn', '{"status":"success"}']);
+  expect(listActions()).toEqual([
+    'loyaltyProgramOnboardingInfo|display',
+    'loyaltyProgramOnboardingInfo|click',
+    'loyaltyProgramOnboardingInfo|click',
+    'loyaltyProgramOnboardingConfirm|display',
+    'loyaltyProgramOnboardingConfirm|click',
+  ]);
+});
+
+it('shows what the customer agrees to under the name of the link, and leaves without joining', async () => {
+  const { user } = await renderRoot('LoyaltyProgramStack', { customer: 'new', props: { LoyaltyOptIn } });
+  await user.press(await screen.findByRole('link', { name: 'Privacy Policy' }));
+  expect((await screen.findByTestId('webview')).props.source).toEqual({ uri: LoyaltyOptIn.privacyPolicyUrl });
+  expect(screen.getByRole('header', { name: 'Privacy Policy' })).toBeOnTheScreen();
+  await user.press(screen.getAllByRole('button', { name: 'Close' }).at(-1) as never);
+  await waitFor(() => expect(screen.queryByTestId('webview')).toBeNull());
+
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(listEvents()).toEqual([['closeLoyaltyOptIn', '{"status":"cancelled"}']]);
+});
+
+it.each([
+  [ProgramStructure.SAVINGS_BASED_REWARD_STRUCTURE, ['Free shipping', 'Discounts on add-ons'], 4],
+  [ProgramStructure.FOOD_BASED_REWARD_STRUCTURE, ['Free shipping', 'Free breakfast'], 7],
+])('lists the rewards of %s', async (programStructure, [first, last], count) => {
+  await renderRoot('LoyaltyProgramStack', {
+    customer: 'readyToEat',
+    props: { LoyaltyOptIn: { ...LoyaltyOptIn, programStructure } },
+  });
+  const carousel = await screen.findByTestId('carousel');
+  expect(carousel.props.data).toHaveLength(count);
+  expect(carousel.props.data.at(0).title).toBe(first);
+  expect(carousel.props.data.at(-1).title).toBe(last);
+  expect(within(carousel).getByText(first as string)).toBeOnTheScreen();
+});
+
+it('lets guests read the offer, and asks nothing on their behalf', async () => {
+  const { gateway } = await renderRoot('LoyaltyProgramStack');
+  expect(await screen.findByText('Free shipping')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: JOIN })).toBeNull();
+  expect(gateway.requests.filter(({ path }) => !path.includes('otlp'))).toEqual([]);
+});
+
+it('keeps the proportions of pictures and cards', () => {
+  expect([400, 625, 700].map(calculateItemWidth)).toEqual([320, 500, 500]);
+  expect(calculateAspectRatioHeight(300, 600, 400)).toBe(200);
+  expect(() => calculateAspectRatioHeight(0, 0, 0)).toThrow('Screen width must be greater than 0');
+  expect(() => calculateAspectRatioHeight(1, 1, 0)).toThrow('Image height must be greater than 0');
+});
