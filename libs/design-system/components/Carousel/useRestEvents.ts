@@ -12,6 +12,8 @@ export const useRestEvents = (onRest: (event: ScrollEvent) => void) => {
   if (Platform.OS !== 'web') return { onMomentumScrollEnd: onRest };
 
   return {
+    // The arrow keys scroll what has the focus.
+    tabIndex: 0 as const,
     scrollEventThrottle: 16,
     onScroll: (event: ScrollEvent) => {
       clearTimeout(timer.current);
