@@ -17,8 +17,8 @@ export interface CastMember {
   locale: Locale;
   planId: string;
   subscriptionId: string;
-  /** What the customer has besides the main plan: supplements of the sister brand, or a programme that has ended. */
-  otherPlan?: 'VMS' | 'PROG_WEIGHTLOSS';
+  /** What the customer has besides the main plan: supplements of the sister brand, or what was cancelled before. */
+  otherPlan?: 'VMS' | 'PROG_WEIGHTLOSS' | 'RTE';
 }
 
 const member = (
@@ -55,6 +55,7 @@ export const cast = {
   sisterBrand: { ...member(24, 'Simon', 'Lindqvist', 'sisterBrand', korvaneUS), otherPlan: 'VMS' },
   programmeAndSisterBrand: { ...member(25, 'Petra', 'Solberg', 'programme', korvaneUS), otherPlan: 'VMS' },
   formerProgramme: { ...member(26, 'Felix', 'Amaro', 'active', korvaneUS), otherPlan: 'PROG_WEIGHTLOSS' },
+  formerPlan: { ...member(27, 'Chiara', 'Bellini', 'active', korvaneUS), otherPlan: 'RTE' },
   german: member(31, 'Greta', 'Brandt', 'active', [Brand.tovalo, SystemCountry.DE, Locale.deDE]),
   simbrel: member(32, 'Silas', 'Monroe', 'active', [Brand.simbrel, SystemCountry.XC, Locale.enUS]),
   pellatra: member(33, 'Priya', 'Nair', 'active', [Brand.pellatra, SystemCountry.XE, Locale.enUS]),

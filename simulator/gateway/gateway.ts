@@ -13,6 +13,7 @@ import { deliveryMenu } from './rest/deliveryMenu';
 import { loyalty } from './rest/loyalty';
 import { payments } from './rest/payments';
 import { products } from './rest/products';
+import { reactivation } from './rest/reactivation';
 import { referrals } from './rest/referrals';
 import { screens } from './rest/screens';
 import { subscriber } from './rest/subscriber';
@@ -74,6 +75,7 @@ for (const routes of [
   loyalty,
   payments,
   products,
+  reactivation,
   referrals,
   screens,
   subscriber,

@@ -4,6 +4,7 @@ interface Market {
   /** The offset of local times, without daylight saving. */
   offset: string;
   currencySign: string;
+  currency: string;
   iso3: string;
   name: string;
   postcode: string;
@@ -15,6 +16,7 @@ interface Market {
 const unitedStates: Market = {
   offset: '-0500',
   currencySign: '$',
+  currency: 'USD',
   iso3: 'USA',
   name: 'United States',
   postcode: '11201',
@@ -28,6 +30,7 @@ const markets: Partial<Record<SystemCountry, Market>> = {
   [SystemCountry.CA]: {
     offset: '-0500',
     currencySign: '$',
+    currency: 'CAD',
     iso3: 'CAN',
     name: 'Canada',
     postcode: 'M4K 1P1',
@@ -38,6 +41,7 @@ const markets: Partial<Record<SystemCountry, Market>> = {
   [SystemCountry.AU]: {
     offset: '+1000',
     currencySign: '$',
+    currency: 'AUD',
     iso3: 'AUS',
     name: 'Australia',
     postcode: '3065',
@@ -48,6 +52,7 @@ const markets: Partial<Record<SystemCountry, Market>> = {
   [SystemCountry.DE]: {
     offset: '+0100',
     currencySign: '€',
+    currency: 'EUR',
     iso3: 'DEU',
     name: 'Germany',
     postcode: '10999',

@@ -49,6 +49,7 @@ export const listPlans = (customer: Customer): Plan[] => {
   const { otherPlan, planId, subscriptionId } = customer;
   const main = getMainPlan(customer);
   if (!otherPlan) return [main];
-  const other = createPlan(customer, otherPlan, [1, 1], [`${planId.slice(0, -1)}9`, `${subscriptionId}9`]);
-  return [main, { ...other, isCancelled: otherPlan === 'PROG_WEIGHTLOSS' }];
+  const isCancelled = otherPlan !== 'VMS';
+  const ids: [string, string] = [`${planId.slice(0, -1)}9`, `${subscriptionId}9`];
+  return [main, { ...createPlan(customer, otherPlan, isCancelled ? [6, 1] : [1, 1], ids), isCancelled }];
 };

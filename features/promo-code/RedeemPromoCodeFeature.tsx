@@ -1,0 +1,9 @@
+import { ScreenEntryProvider } from '@app/providers/ScreenEntryProvider';
+import { RedeemPromoCodeScreen } from './RedeemPromoCodeScreen';
+
+/** The form as a view of the host's; it needs the insets of a whole screen. */
+export const RedeemPromoCodeFeature = () => (
+  <ScreenEntryProvider>
+    <RedeemPromoCodeScreen />
+  </ScreenEntryProvider>
+);

@@ -1,0 +1,42 @@
+import { BannerMessage, Button, createStylesConfig, InputField, useVantileStyles } from '@libs/design-system';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { checkPromoCode } from './checkPromoCode';
+
+const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.brand.background.default' },
+  content: { padding: 'global.spacing.sm2', gap: 'global.spacing.sm2' },
+});
+
+/** Tells whether a promo code counts. The check happens on the device; nothing is sent or changed. */
+export const RedeemPromoCodeScreen = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const [code, setCode] = useState('');
+  const [result, setResult] = useState<ReturnType<typeof checkPromoCode>>();
+
+  return (
+    <SafeAreaView style={styles.screen} testID="redeem-promo-code-screen">
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <InputField
+          label="Promo Code"
+          placeholder="Enter your code"
+          autoCapitalize="characters"
+          value={code}
+          onChangeText={setCode}
+          testID="promo-code-input"
+        />
+        {result && (
+          <View accessibilityLiveRegion="polite">
+            <BannerMessage testID={result.isAccepted ? 'promo-code-success-message' : 'promo-code-error-message'}>
+              {result.message}
+            </BannerMessage>
+          </View>
+        )}
+        <Button onPress={() => setResult(checkPromoCode(code))} testID="redeem-promo-code-submit-button">
+          Redeem Code
+        </Button>
+      </ScrollView>
+    </SafeAreaView>
+  );
+};

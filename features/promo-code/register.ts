@@ -1,0 +1,3 @@
+import { registerView } from '@app/registration/registerRoot';
+
+registerView('RedeemPromoCode', () => require('./RedeemPromoCodeFeature').RedeemPromoCodeFeature);

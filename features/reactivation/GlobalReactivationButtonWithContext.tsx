@@ -1,0 +1,8 @@
+import { GlobalReactivationButton, type GlobalReactivationButtonProps } from './GlobalReactivationButton';
+import { useReactivationBannerContext } from './reactivationBannerContext';
+
+/** Takes the banner's voucher along to the host's page. */
+export const GlobalReactivationButtonWithContext = (props: GlobalReactivationButtonProps) => {
+  const { showReactivationWebViewWithActiveVoucher } = useReactivationBannerContext();
+  return <GlobalReactivationButton onPress={showReactivationWebViewWithActiveVoucher} {...props} />;
+};

@@ -1,0 +1,54 @@
+import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Pressable, View } from 'react-native';
+import { useBannerTrackUserSawPrice } from '../analytics/useBannerTrackUserSawPrice';
+import { ServingPrice } from '../promo-code/ServingPrice';
+import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { TEST_IDS } from '../testIds';
+import { useReviewPlan } from './useReviewPlan';
+
+const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 'global.spacing.xs',
+    padding: 'global.spacing.sm2',
+    borderRadius: 'alias.borderRadius.card',
+    backgroundColor: 'alias.color.interactive.button.foreground.darkest',
+  },
+  plan: { flex: 1 },
+  link: { flexDirection: 'row', alignItems: 'center' },
+  white: { color: 'global.color.white' },
+});
+
+/** What the plan brings and costs; leads to the host's page about it. */
+export const PlanDetails = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('reactivation');
+  const { subscription, activeVoucher } = useReactivationBannerContext();
+  const reviewPlan = useReviewPlan();
+  useBannerTrackUserSawPrice(activeVoucher, subscription?.shippingAddress.postcode);
+  if (!subscription) return null;
+
+  return (
+    <Pressable accessibilityRole="button" onPress={reviewPlan} style={styles.row} testID={TEST_IDS.PLAN_DETAILS_BUTTON}>
+      <View style={styles.plan}>
+        <Text type="body-md-bold" style={styles.white} testID={`${TEST_IDS.PLAN_DETAILS_BUTTON}-title`}>
+          {`${subscription.meals} meals per week`}
+        </Text>
+        <ServingPrice
+          servings={subscription.servings}
+          price={subscription.pricePerServing}
+          discountedPrice={activeVoucher?.priceInfo?.discountedPricePerServing}
+          testID={TEST_IDS.PLAN_DETAILS_BUTTON}
+        />
+      </View>
+      <View style={styles.link} testID={TEST_IDS.REVIEW_PLAN_BUTTON}>
+        <Text type="body-sm-bold" decoration="link" style={styles.white}>
+          {translateRaw('homepage.header.review_plan_cta')}
+        </Text>
+        <Icon icon="ChevronRightOutline16" color="global.color.white" accessible={false} />
+      </View>
+    </Pressable>
+  );
+};

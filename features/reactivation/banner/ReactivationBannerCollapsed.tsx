@@ -1,0 +1,52 @@
+import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Pressable, View } from 'react-native';
+import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { TEST_IDS } from '../testIds';
+import { PromoCodeDetailsCompact } from './PromoCodeDetailsCompact';
+import { useReviewPlan } from './useReviewPlan';
+
+const stylesConfig = createStylesConfig({
+  bar: {
+    paddingHorizontal: 'global.spacing.sm2',
+    paddingVertical: 'global.spacing.xs',
+    backgroundColor: 'alias.color.interactive.button.foreground.darkest',
+  },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
+  texts: { flex: 1 },
+  white: { color: 'global.color.white' },
+});
+
+/** One line in place of the banner, while the list is scrolled. */
+export const ReactivationBannerCollapsed = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('reactivation');
+  const { activeVoucher, availableVoucher, applyVoucher } = useReactivationBannerContext();
+  const reviewPlan = useReviewPlan();
+
+  return (
+    <View style={styles.bar}>
+      <Pressable accessibilityRole="button" onPress={reviewPlan} style={styles.link} testID={TEST_IDS.COLLAPSED_BANNER}>
+        <View style={styles.texts}>
+          <Text type="body-md-bold" style={styles.white} testID={TEST_IDS.COLLAPSED_TITLE}>
+            {translateRaw('homepage.header.reactivate_your_plan_title')}
+          </Text>
+          <Text type="body-xs-regular" style={styles.white} testID={TEST_IDS.COLLAPSED_DESCRIPTION}>
+            {activeVoucher?.discountInfo?.collapsedDiscountAppliedMessage ??
+              translateRaw('homepage.header.no_discount.reactivate_your_plan_subtitle')}
+          </Text>
+        </View>
+        <Icon icon="ChevronRightOutline16" color="global.color.white" accessible={false} />
+      </Pressable>
+      {availableVoucher && (
+        <PromoCodeDetailsCompact
+          ctaText={
+            availableVoucher.discountInfo?.collapsedDiscountAvailableMessage ||
+            translateRaw('homepage.header.reactivate.promo_badge_cta')
+          }
+          onPress={() => applyVoucher(availableVoucher)}
+        />
+      )}
+    </View>
+  );
+};

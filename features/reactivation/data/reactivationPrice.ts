@@ -1,0 +1,87 @@
+import { convertMoneyToNumber, type Money } from '@libs/i18n/convertMoneyToNumber';
+import { getQVWeek } from '@libs/i18n/deliveryWeek';
+import { postJson } from '@libs/network/data/json';
+import type { LocalizedParams, useBusinessDivisionParams } from '@libs/network/data/marketParams';
+import type { Getter } from '@libs/network/data/useRestQuery';
+import type { VoucherPriceInfo } from '../vouchers/Voucher';
+import type { ReactivationSubscription } from './reactivationSubscription';
+
+export interface ReactivationPrice {
+  products: {
+    id: string;
+    priceId: string;
+    meals: number;
+    size: number;
+    price: Money;
+    paidPrice: Money;
+    pricePerServing: { original: Money; withDiscount: Money };
+  }[];
+  shipping: { base: Money; discount: Money };
+  subtotal: Money;
+  totalTax: Money;
+  grandTotal: Money;
+  currencyCode: string;
+}
+
+/** Whoever evaluates the events expects this arithmetic: an amount that reads as 19.99 is told as 19.98. */
+const truncateToTwoDecimals = (amount: number) => Math.floor(amount * 100) / 100;
+
+/** Gives nothing where nothing was priced. */
+export const transformReactivationPrice = (answer: ReactivationPrice): VoucherPriceInfo | undefined => {
+  const [product] = answer.products;
+  if (!product) return undefined;
+  const { shipping } = answer;
+  const price = convertMoneyToNumber(product.price);
+  const paidPrice = convertMoneyToNumber(product.paidPrice);
+  const servings = product.meals * product.size;
+  const total = [answer.subtotal, answer.totalTax, shipping.base].reduce(
+    (sum, money) => sum + convertMoneyToNumber(money),
+    0,
+  );
+  const perServing = (amount: number) => (servings > 0 ? truncateToTwoDecimals(amount / servings) : 0);
+
+  return {
+    initialPricePerServing: convertMoneyToNumber(product.pricePerServing.original),
+    discountedPricePerServing: convertMoneyToNumber(product.pricePerServing.withDiscount),
+    analyticsEventValues: {
+      productPriceId: product.priceId,
+      productSku: product.id,
+      currency: answer.currencyCode,
+      servingPrice: perServing(price),
+      servingPriceWithDiscount: perServing(paidPrice),
+      boxPrice: truncateToTwoDecimals(price),
+      boxPriceWithDiscount: truncateToTwoDecimals(paidPrice),
+      shippingPrice: truncateToTwoDecimals(convertMoneyToNumber(shipping.base)),
+      shippingDiscount: truncateToTwoDecimals(convertMoneyToNumber(shipping.discount)),
+      totalPrice: truncateToTwoDecimals(total),
+      totalPriceWithDiscount: truncateToTwoDecimals(convertMoneyToNumber(answer.grandTotal)),
+    },
+  };
+};
+
+interface Params {
+  voucherCode: string;
+  subscription: ReactivationSubscription;
+  qvPublicID?: string;
+  businessDivision: ReturnType<typeof useBusinessDivisionParams>;
+}
+
+/** What the first box costs when the plan is taken up again with a voucher. */
+export const postReactivationPrice: Getter<Params & LocalizedParams, VoucherPriceInfo | undefined> = async (
+  { subscription, systemCountry, ...params },
+  queryKey,
+  fetch,
+) => {
+  const answer = await postJson<ReactivationPrice>(fetch, queryKey, '/reactivations/checkout/price', {
+    data: {
+      ...params,
+      country: systemCountry,
+      planID: subscription.planId,
+      customerUUID: subscription.customerUUID,
+      delivery: { handle: subscription.deliveryHandle, date: subscription.deliveryDate, qvWeek: getQVWeek() },
+      products: [{ handle: subscription.productHandle }],
+      shippingAddress: subscription.shippingAddress,
+    },
+  });
+  return transformReactivationPrice(answer);
+};

@@ -1,0 +1,73 @@
+import { Button, Drawer, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { TEST_IDS } from '../testIds';
+import { isValid, VoucherStatus } from '../vouchers/Voucher';
+import { DiscountAppliedPill } from './DiscountAppliedPill';
+import { PromoCodeInput } from './PromoCodeInput';
+import { PromoCodeLimitationNotice } from './PromoCodeLimitationNotice';
+import { stylesConfig } from './promoCodeModals.styles';
+
+/** Takes a promo code from the customer, in place of the one that is applied. */
+export const PromoCodeModal = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('reactivation');
+  const { activeVoucher, userInputVoucher, isUserInputVoucherValidating, ...banner } = useReactivationBannerContext();
+
+  const activeCode = activeVoucher?.code ?? '';
+  const [code, setCode] = useState(activeCode);
+  const [knownCode, setKnownCode] = useState(activeCode);
+  if (activeCode !== knownCode) {
+    setKnownCode(activeCode);
+    setCode(activeCode);
+  }
+  const isActive = activeVoucher !== undefined && code.trim() === activeCode.trim();
+  const isAccepted = isActive || isValid(userInputVoucher);
+  const isRefused = !isActive && userInputVoucher?.status === VoucherStatus.INVALID;
+  const isLoading = !isActive && isUserInputVoucherValidating;
+
+  const submit = async () => {
+    const voucher = await banner.addUserInputVoucher(code);
+    if (!isValid(voucher)) return;
+    banner.hideUpdatePromoCodeModal();
+    await banner.applyVoucher(voucher);
+  };
+
+  return (
+    <Drawer
+      testID={TEST_IDS.PROMO_CODE_MODAL}
+      visible={banner.shouldShowUpdatePromoCodeModal}
+      onDismiss={banner.hideUpdatePromoCodeModal}
+      sizes={['auto']}
+      hideCloseButton
+    >
+      <Drawer.Content style={styles.content}>
+        <View style={styles.title}>
+          <Text type="body-lg-bold" accessibilityRole="header" testID={TEST_IDS.PROMO_CODE_MODAL_TITLE}>
+            {translateRaw('reactivation.voucher.header.subtitle')}
+          </Text>
+          {isAccepted && <DiscountAppliedPill />}
+        </View>
+        <PromoCodeInput
+          value={code}
+          onChange={setCode}
+          isValid={isAccepted}
+          isLoading={isLoading}
+          benefitText={isActive ? activeVoucher.discountInfo?.discountAppliedMessage : undefined}
+          error={isRefused ? translateRaw('homepage.promo_code_drawer.invalid_code_message') : undefined}
+        />
+        <Button
+          size="sm"
+          disabled={!code.trim() || isLoading || isActive}
+          onPress={submit}
+          testID={TEST_IDS.PROMO_CODE_UPDATE_BUTTON}
+        >
+          {translateRaw('homepage.promo_code_drawer.update_cta')}
+        </Button>
+        <PromoCodeLimitationNotice text={translateRaw('homepage.promo_code_drawer.info_subtitle')} />
+      </Drawer.Content>
+    </Drawer>
+  );
+};

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import type { ReactivationSubscription } from '../data/reactivationSubscription';
+import { useVoucherRequests } from './useVoucherRequests';
+import { type Voucher, VoucherSource } from './Voucher';
+
+/** The last code that the customer has typed and sent. */
+export const useUserInputVoucher = (subscription?: ReactivationSubscription | null) => {
+  const { fetchVoucher } = useVoucherRequests();
+  const [userInputVoucher, setUserInputVoucher] = useState<Voucher>();
+  const [isUserInputVoucherValidating, setIsValidating] = useState(false);
+
+  const addUserInputVoucher = async (code: string) => {
+    if (!subscription) return undefined;
+    setIsValidating(true);
+    const voucher = await fetchVoucher(VoucherSource.USER_INPUT, code, subscription);
+    setUserInputVoucher(voucher);
+    setIsValidating(false);
+    return voucher;
+  };
+
+  return { userInputVoucher, isUserInputVoucherValidating, addUserInputVoucher };
+};

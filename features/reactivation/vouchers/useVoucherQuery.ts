@@ -1,0 +1,28 @@
+import { queryClient } from '@bridge/queryClient';
+import { useLocalizeParams } from '@libs/network/data/marketParams';
+import { RequestIds } from '@libs/network/data/requestIds';
+import { useQuery } from '@tanstack/react-query';
+import type { ReactivationSubscription } from '../data/reactivationSubscription';
+import type { Voucher, VoucherSource } from './Voucher';
+
+interface VoucherQuery {
+  source: VoucherSource;
+  code?: string;
+  subscription?: ReactivationSubscription | null;
+  fetch: (code: string, subscription: ReactivationSubscription) => Promise<Voucher>;
+}
+
+/** A code's voucher once both the code and the plan are known. A banner that is mounted again asks again. */
+export const useVoucherQuery = ({ source, code, subscription, fetch }: VoucherQuery): Voucher | undefined => {
+  const market = useLocalizeParams();
+  const { data } = useQuery(
+    {
+      queryKey: [RequestIds['voucher.validation'], { source, code, subscriptionId: subscription?.id, ...market }],
+      queryFn: () => (code && subscription ? fetch(code, subscription) : null),
+      enabled: Boolean(code && subscription),
+      gcTime: 0,
+    },
+    queryClient,
+  );
+  return data ?? undefined;
+};

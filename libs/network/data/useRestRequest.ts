@@ -1,0 +1,17 @@
+import { useFetch } from '../rest/useFetch';
+import { type LocalizedParams, useLocalizeParams } from './marketParams';
+import type { RequestId } from './requestIds';
+import type { Getter } from './useRestQuery';
+
+/** For what is asked on an occasion, such as a press: each call sends a request, and nothing is kept of its answer. */
+export const useRestRequest = <Params extends object, Data>(
+  requestId: RequestId,
+  get: Getter<Params & LocalizedParams, Data>,
+) => {
+  const fetch = useFetch();
+  const market = useLocalizeParams();
+  return (params: Params): Promise<Data> => {
+    const request = { ...params, ...market };
+    return get(request, [requestId, request], fetch);
+  };
+};
