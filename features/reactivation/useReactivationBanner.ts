@@ -10,7 +10,7 @@ import { isValid } from './vouchers/Voucher';
 
 export interface ReactivationBannerInputs {
   /** Of the cancelled plan. */
-  subscriptionId?: string;
+  subscriptionId: string | null;
   /** Of the link that opened the home; a stand-in where that link has none. */
   deeplinkVoucherCode?: string;
   shouldTriggerReactivationWebView?: boolean;

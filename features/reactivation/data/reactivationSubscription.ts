@@ -90,11 +90,11 @@ const getReactivationSubscription: Getter<Params & LocalizedParams, Reactivation
   return transformReactivationSubscription(params.subscriptionId, response);
 };
 
-export const useReactivationSubscription = (subscriptionId = '') =>
+export const useReactivationSubscription = (subscriptionId: string | null) =>
   useRestQuery(
     {
       requestId: RequestIds['reactivation.subscription'],
-      params: { subscriptionId, qvPublicID: useQvPublicIDParams() },
+      params: { subscriptionId: subscriptionId ?? '', qvPublicID: useQvPublicIDParams() },
       get: getReactivationSubscription,
     },
     { enabled: Boolean(subscriptionId) },

@@ -23,6 +23,11 @@ export const PromoCodeModal = () => {
     setKnownCode(activeCode);
     setCode(activeCode);
   }
+  // A field takes the focus when it is mounted: so there is a new one for each opening.
+  const isOpen = banner.shouldShowUpdatePromoCodeModal;
+  const [opening, setOpening] = useState({ isOpen, number: 0 });
+  if (isOpen !== opening.isOpen) setOpening({ isOpen, number: opening.number + Number(isOpen) });
+
   const isActive = activeVoucher !== undefined && code.trim() === activeCode.trim();
   const isAccepted = isActive || isValid(userInputVoucher);
   const isRefused = !isActive && userInputVoucher?.status === VoucherStatus.INVALID;
@@ -38,7 +43,7 @@ export const PromoCodeModal = () => {
   return (
     <Drawer
       testID={TEST_IDS.PROMO_CODE_MODAL}
-      visible={banner.shouldShowUpdatePromoCodeModal}
+      visible={isOpen}
       onDismiss={banner.hideUpdatePromoCodeModal}
       sizes={['auto']}
       hideCloseButton
@@ -51,6 +56,7 @@ export const PromoCodeModal = () => {
           {isAccepted && <DiscountAppliedPill />}
         </View>
         <PromoCodeInput
+          key={opening.number}
           value={code}
           onChange={setCode}
           isValid={isAccepted}
