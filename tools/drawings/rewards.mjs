@@ -14,8 +14,8 @@ const glass = (colour, content = '') =>
 const parcel =
   box(-50, -44, 100, 88, 8, '#D9A66C') + box(-12, -44, 24, 88, 0, '#C48F55') + box(14, 18, 26, 14, 3, '#FFF');
 
-const bowl = (...foods) =>
-  foods.join('') + shape('M-72 0H72q0 60-50 66h-44q-50-6-50-66z', PURPLE) + box(-80, -10, 160, 20, 10, '#FFF');
+const bowl = (colour, ...foods) =>
+  foods.join('') + shape('M-72 0H72q0 60-50 66h-44q-50-6-50-66z', colour) + box(-80, -10, 160, 20, 10, '#FFF');
 
 const percent =
   circle(0, 0, 40, AMBER) + circle(-13, -13, 7, '#FFF') + circle(13, 13, 7, '#FFF') + line('M14-16l-28 32', '#FFF', 7);
@@ -47,27 +47,29 @@ const things = {
   'premium-meals': put(
     120,
     118,
-    bowl(put(-34, 4, leaf()), put(34, 4, leaf('#96C83C')), put(0, -18, tomato, { scale: 0.8 })),
+    bowl(PURPLE, put(-34, 4, leaf()), put(34, 4, leaf('#96C83C')), put(0, -18, tomato, { scale: 0.8 })),
   ),
   'add-ons': put(104, 124, parcel) + circle(168, 76, 30, GREEN) + line('M154 76h28M168 62v28', '#FFF', 8),
   'box-discount': put(108, 132, parcel) + put(164, 78, percent, { scale: 0.9 }),
-  'not-loading': put(120, 118, bowl()),
+  'not-loading': put(120, 118, bowl(PURPLE)),
 };
 
 const onGround = (thing) => circle(120, 120, 104, '#FFFFFF80') + put(120, 188, shadow(78)) + thing;
 
 const gift =
-  box(-90, -50, 180, 140, 12, PURPLE) +
-  box(-102, -84, 204, 44, 10, '#8A50AE') +
+  box(-90, -50, 180, 140, 12, LILAC) +
+  box(-102, -84, 204, 44, 10, '#FFF') +
   box(-18, -84, 36, 174, 0, AMBER) +
   shape('M0-84C-44-80-84-96-78-126-70-160-12-150 0-84zM0-84C44-80 84-96 78-126 70-160 12-150 0-84z', AMBER);
 
+// Dark behind the white button that closes the screen.
 const header = [
-  circle(450, 310, 268, '#FFFFFF80'),
+  box(0, 0, 900, 600, 0, PURPLE),
+  circle(450, 310, 268, '#FFFFFF26'),
   put(450, 446, shadow(290)),
   put(450, 346, gift, { scale: 1.1 }),
   put(232, 366, parcel, { scale: 1.4 }),
-  put(668, 372, bowl(put(-34, 4, leaf()), put(34, 4, leaf('#96C83C')), put(0, -18, tomato, { scale: 0.8 })), {
+  put(668, 372, bowl(AMBER, put(-34, 4, leaf()), put(34, 4, leaf('#96C83C')), put(0, -18, tomato, { scale: 0.8 })), {
     scale: 1.1,
   }),
   put(300, 176, percent, { turn: -12 }),
@@ -75,7 +77,7 @@ const header = [
 ].join('');
 
 const draw = (width, height, content) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${box(0, 0, width, height, 0, LILAC)}${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 await savePictures([
   ['loyalty-program/header', 900, 600, draw(900, 600, header)],

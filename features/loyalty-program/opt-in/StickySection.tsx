@@ -55,18 +55,21 @@ export const StickySection = ({
   };
   const linkTo = (
     route: LoyaltyProgramStackRoutes.TermsAndConditions | LoyaltyProgramStackRoutes.PrivacyPolicy,
-    url: string,
+    url: string | undefined,
     title: string,
-  ) => (
-    <Link
-      as="text"
-      type="body-xs-bold"
-      appearance="neutral-dark"
-      onPress={() => navigation.navigate(route, { url, title })}
-    >
-      {title}
-    </Link>
-  );
+  ) =>
+    url ? (
+      <Link
+        as="text"
+        type="body-xs-bold"
+        appearance="neutral-dark"
+        onPress={() => navigation.navigate(route, { url, title })}
+      >
+        {title}
+      </Link>
+    ) : (
+      title
+    );
 
   return (
     <View style={[styles.section, { paddingBottom: bottom }]}>

@@ -11,6 +11,7 @@ const stylesConfig = createStylesConfig({
     marginHorizontal: 'global.spacing.sm2',
     marginBottom: 'global.spacing.sm2',
     borderRadius: 'alias.borderRadius.button',
+    overflow: 'hidden',
     backgroundColor: 'alias.color.elevation.background.level1.default',
   },
 });

@@ -17,6 +17,7 @@ const stylesConfig = createStylesConfig({
   pressed: { backgroundColor: 'alias.color.neutral.background.lightest' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
   title: { flexShrink: 1 },
+  trailingItem: { marginRight: 'global.spacing.xs' },
 });
 
 interface Props extends Omit<PressableProps, 'children' | 'style'> {
@@ -47,7 +48,7 @@ export const SettingsItem = ({ leadingIcon, title, label, trailingItem, ...press
         </View>
         {trailingItem === undefined && <Icon icon="ChevronRightOutline24" altText="Chevron Right" />}
       </Pressable>
-      {trailingItem}
+      {trailingItem !== undefined && <View style={styles.trailingItem}>{trailingItem}</View>}
     </View>
   );
 };
