@@ -6,6 +6,7 @@ import './messages/register';
 import './onboarding/register';
 import './product-card-variants/register';
 import './profile/register';
+import './programs/register';
 import './promo-code/register';
 import './sister-brand/register';
 import './store/register';

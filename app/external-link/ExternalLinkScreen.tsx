@@ -13,15 +13,22 @@ export const ExternalLinkScreenScreenOptions: NativeStackNavigationOptions = {
   animation: 'slide_from_bottom',
 };
 
-interface Props {
+export interface ExternalLinkScreenProps {
   route: { params?: { url?: string } };
   navigation: { goBack: () => void };
+  traceName?: string;
+  eventLabel?: string;
 }
 
 /** Shows the address in its route's parameters over the current stack. */
-export const ExternalLinkScreen = ({ route, navigation }: Props) => {
+export const ExternalLinkScreen = ({
+  route,
+  navigation,
+  traceName = EXTERNAL_LINK_SCREEN_TRACE_ID,
+  eventLabel = 'QLMB | Home | Webview Screen',
+}: ExternalLinkScreenProps) => {
   const styles = useVantileStyles(stylesConfig);
-  const { measureTTROnLayout } = useTimeToRender({ traceName: EXTERNAL_LINK_SCREEN_TRACE_ID });
+  const { measureTTROnLayout } = useTimeToRender({ traceName });
 
   return (
     <View style={styles.container} onLayout={measureTTROnLayout}>
@@ -29,7 +36,7 @@ export const ExternalLinkScreen = ({ route, navigation }: Props) => {
         webViewProps={{ source: { uri: route.params?.url ?? '' } }}
         onCancel={() => navigation.goBack()}
         tribe={Tribe.RTEExpansion}
-        eventLabel="QLMB | Home | Webview Screen"
+        eventLabel={eventLabel}
         screenName="External Link Screen"
       />
     </View>

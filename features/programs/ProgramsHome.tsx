@@ -1,0 +1,81 @@
+import { AuthGuard } from '@app/auth-guard/AuthGuard';
+import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
+import type { WebViewHandle } from '@app/web-view/WebView';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
+import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
+import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';
+import { TopBar } from '../sister-brand/TopBar';
+import { PROGRAMS_HOME_TRACE_ID, WEBVIEW_CONTAINER_TEST_ID } from './constants';
+import { Dashboard } from './dashboard/Dashboard';
+import { LoadingDashboard } from './dashboard/LoadingDashboard';
+import { useFollowHost } from './dashboard/useFollowHost';
+import { useHasProgramsAndVMSSubscriptions } from './useHasProgramsAndVMSSubscriptions';
+import { useProgramsHomeAnalytics } from './useProgramsHomeAnalytics';
+
+const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.neutral.background.default' },
+  content: { flex: 1 },
+});
+
+const MEALS = 0;
+
+const Content = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('rte-korvaneform');
+  const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
+  const webView = useRef<WebViewHandle>(null);
+  const { data: brand } = AppConfigDataAccess.queries.useBrandState();
+  const { data: subscriptions, isLoading } = useCustomerSubscriptions({});
+  const hasSupplements = useHasProgramsAndVMSSubscriptions();
+  const hostTab = useFollowHost(webView);
+  const { measureTTROnLayout } = useTimeToRender({ traceName: PROGRAMS_HOME_TRACE_ID });
+  useTimeToInteractivity({ traceName: PROGRAMS_HOME_TRACE_ID });
+  useProgramsHomeAnalytics();
+
+  return (
+    <>
+      {hasSupplements && (
+        <TopBar
+          tabs={[
+            { title: translateRaw('Meals', undefined, 'Meals') },
+            { title: translateRaw('Supplements', undefined, 'Supplements') },
+          ]}
+          activeTabIndex={activeTabIndex}
+          setActiveTabIndex={setActiveTabIndex}
+        />
+      )}
+      {hasSupplements && activeTabIndex !== MEALS ? (
+        <KorvaneFormEntrypoint returnToKorvaneMeals={() => setActiveTabIndex(MEALS)} />
+      ) : (
+        <View style={styles.content} onLayout={measureTTROnLayout} testID={WEBVIEW_CONTAINER_TEST_ID}>
+          {brand && !isLoading ? (
+            <Dashboard brand={brand} subscriptions={subscriptions?.items ?? []} webView={webView} hostTab={hostTab} />
+          ) : (
+            <LoadingDashboard />
+          )}
+        </View>
+      )}
+    </>
+  );
+};
+
+/** The programme's dashboard on the brand's website; beside it, for who has them, the sister brand's supplements. */
+export const ProgramsHome = () => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <DefaultScreenProvider moduleType="screen" moduleName="programs-webview" squad="rte-programs">
+      <SafeAreaView style={styles.screen}>
+        <AuthGuard stackName="programs" fallback={<LoadingDashboard />}>
+          <Content />
+        </AuthGuard>
+      </SafeAreaView>
+    </DefaultScreenProvider>
+  );
+};

@@ -1,0 +1,44 @@
+import { APP_VERSION } from '@app/web-view/appVersion';
+import { WebView, type WebViewHandle } from '@app/web-view/WebView';
+import type { Brand } from '@bridge/brands';
+import type { CustomerSubscription } from '@libs/network/data/customer/subscriptionTypes';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import type { RefObject } from 'react';
+import { SCREEN_NAME, WEBVIEW_EVENT_LABEL, WEBVIEW_TEST_ID } from '../constants';
+import { ProgramsReactivationButton } from './ProgramsReactivationButton';
+import { useDashboardUrl } from './useDashboardUrl';
+import { useMealSelectionsSaved } from './useMealSelectionsSaved';
+import { useWebViewStateChange } from './useWebViewStateChange';
+
+interface Props {
+  brand: Brand;
+  subscriptions: readonly CustomerSubscription[];
+  webView: RefObject<WebViewHandle | null>;
+  hostTab: RefObject<string>;
+}
+
+export const Dashboard = ({ brand, subscriptions, webView, hostTab }: Props) => {
+  const url = useDashboardUrl();
+  const trackMealSelectionsSaved = useMealSelectionsSaved();
+  const { onWebviewStateChanges, canShowReactivationButton } = useWebViewStateChange(webView, hostTab);
+
+  return (
+    <>
+      <WebView
+        ref={webView}
+        source={{ uri: url, headers: { Link: `<${url}>; rel=preconnect` } }}
+        applicationNameForUserAgent={`${brand}-${APP_VERSION}`}
+        cacheEnabled
+        cacheMode="LOAD_CACHE_ELSE_NETWORK"
+        webviewDebuggingEnabled={__DEV__}
+        onNavigationStateChange={onWebviewStateChanges}
+        onMessageCallback={trackMealSelectionsSaved}
+        eventLabel={WEBVIEW_EVENT_LABEL}
+        tribe={Tribe.RTEExpansion}
+        screenName={SCREEN_NAME}
+        testID={WEBVIEW_TEST_ID}
+      />
+      {canShowReactivationButton && <ProgramsReactivationButton subscriptions={subscriptions} />}
+    </>
+  );
+};
