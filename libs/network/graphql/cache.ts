@@ -1,4 +1,5 @@
 import type { TypePolicies } from '@apollo/client';
+import { cacheSizes } from '@apollo/client/utilities';
 // Not the entry: the cache is built at every start, and needs no document yet.
 import { possibleTypes } from '@graphql/generated/types';
 import { mergeLists } from './mergeLists';
@@ -59,5 +60,10 @@ const typePolicies: TypePolicies = {
     },
   },
 };
+
+// A menu of 1,000 products has more parts than the cache remembers by default: it would read the whole menu anew whenever
+// anything changes, with every tap on a card.
+cacheSizes['inMemoryCache.executeSelectionSet'] = 250_000;
+cacheSizes['inMemoryCache.executeSubSelectedArray'] = 50_000;
 
 export const createCache = () => new PlanAwareCache({ possibleTypes, typePolicies });
