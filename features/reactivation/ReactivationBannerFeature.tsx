@@ -6,10 +6,10 @@ import { useReactivationBannerContext } from './reactivationBannerContext';
 
 /** Offers a cancelled plan anew, over the top of a list that scrolls. */
 export const ReactivationBannerFeature = (place: BannerPlace) => {
-  const { subscription } = useReactivationBannerContext();
+  const { subscription, isLoading } = useReactivationBannerContext();
   return (
     <>
-      {subscription && <ReactivationBannerVariants {...place} />}
+      {(subscription || isLoading) && <ReactivationBannerVariants {...place} />}
       <PromoCodeSwapModal />
       <DiscountErrorDialog />
       <PromoCodeModal />

@@ -50,7 +50,7 @@ it('offers what the company has for the plan, and takes the applied voucher to t
 it('offers an earlier plan beside the one that runs', async () => {
   await openHome(undefined, 'formerPlan');
   expect(getPrice()).toHaveTextContent('6 servings at $13.99');
-  expect(screen.getByRole('button', { name: 'Have a promo code?' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Have a promo code?' })).toBeOnTheScreen();
 });
 
 describe('a link', () => {

@@ -25,7 +25,7 @@ export const useReactivationBanner = ({
   const { data: subscription, isLoading } = useReactivationSubscription(subscriptionId);
   const { activeVoucher, isApplyingVoucher, applyVoucher } = useActiveVoucher(subscription);
   const { userInputVoucher, ...userInput } = useUserInputVoucher(subscription);
-  const { deeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
+  const { deeplinkVoucher, isLoadingDeeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
     code: deeplinkVoucherCode,
     shouldTriggerReactivationWebView,
     subscription,
@@ -33,16 +33,17 @@ export const useReactivationBanner = ({
     isApplyingVoucher,
     applyVoucher,
   });
-  const storedVoucher = useStoredVoucher(subscription);
-  const rvpVoucher = useRvpVoucher(subscription);
+  const stored = useStoredVoucher(subscription);
+  const rvp = useRvpVoucher(subscription);
   const [shouldShowUpdatePromoCodeModal, setShouldShowUpdatePromoCodeModal] = useState(false);
 
   // What the customer brought along comes before what the company offers.
-  const bestVoucher = [userInputVoucher, deeplinkVoucher, storedVoucher, rvpVoucher].find(isValid);
+  const bestVoucher = [userInputVoucher, deeplinkVoucher, stored.voucher, rvp.voucher].find(isValid);
 
   return {
     subscription,
     isLoading,
+    isLoadingVouchers: isLoading || isLoadingDeeplinkVoucher || stored.isLoading || rvp.isLoading,
     activeVoucher,
     /** Could be applied, while none is. */
     availableVoucher: activeVoucher ? undefined : bestVoucher,

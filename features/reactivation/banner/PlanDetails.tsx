@@ -2,6 +2,7 @@ import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-s
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable, View } from 'react-native';
 import { useBannerTrackUserSawPrice } from '../analytics/useBannerTrackUserSawPrice';
+import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import { ServingPrice } from '../promo-code/ServingPrice';
 import { useReactivationBannerContext } from '../reactivationBannerContext';
 import { TEST_IDS } from '../testIds';
@@ -22,13 +23,12 @@ const stylesConfig = createStylesConfig({
 });
 
 /** What the plan brings and costs; leads to the host's page about it. */
-export const PlanDetails = () => {
+export const PlanDetails = ({ subscription }: { subscription: ReactivationSubscription }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');
-  const { subscription, activeVoucher } = useReactivationBannerContext();
+  const { activeVoucher } = useReactivationBannerContext();
   const reviewPlan = useReviewPlan();
-  useBannerTrackUserSawPrice(activeVoucher, subscription?.shippingAddress.postcode);
-  if (!subscription) return null;
+  useBannerTrackUserSawPrice(activeVoucher, subscription.shippingAddress.postcode);
 
   return (
     <Pressable accessibilityRole="button" onPress={reviewPlan} style={styles.row} testID={TEST_IDS.PLAN_DETAILS_BUTTON}>

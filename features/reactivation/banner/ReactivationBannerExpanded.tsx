@@ -18,14 +18,32 @@ const stylesConfig = createStylesConfig({
   },
   plan: { gap: 'global.spacing.xs' },
   planTitle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 'global.spacing.xs' },
+  // About as high as what comes: the list below hardly moves.
+  pendingPlan: {
+    height: 76,
+    borderRadius: 'alias.borderRadius.card',
+    backgroundColor: 'alias.color.interactive.button.foreground.darkest',
+  },
+  pendingCode: { height: 38 },
   white: { color: 'global.color.white' },
 });
+
+const PromoCode = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { activeVoucher, availableVoucher, isLoadingVouchers, ...banner } = useReactivationBannerContext();
+  if (!activeVoucher && isLoadingVouchers) return <View style={styles.pendingCode} />;
+  return availableVoucher ? (
+    <PromoCodeDetails voucher={availableVoucher} onApplyCodePress={() => banner.applyVoucher(availableVoucher)} />
+  ) : (
+    <PromoCodeCTA discountApplied={activeVoucher !== undefined} onPress={banner.showUpdatePromoCodeModal} />
+  );
+};
 
 /** The cancelled plan with its price, and what makes it cheaper. */
 export const ReactivationBannerExpanded = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');
-  const { activeVoucher, availableVoucher, applyVoucher, showUpdatePromoCodeModal } = useReactivationBannerContext();
+  const { subscription, activeVoucher } = useReactivationBannerContext();
 
   return (
     <View style={styles.banner} testID={TEST_IDS.EXPANDED_BANNER}>
@@ -44,13 +62,9 @@ export const ReactivationBannerExpanded = () => {
           </Text>
           {activeVoucher && <DiscountAppliedPill />}
         </View>
-        <PlanDetails />
+        {subscription ? <PlanDetails subscription={subscription} /> : <View style={styles.pendingPlan} />}
       </View>
-      {availableVoucher ? (
-        <PromoCodeDetails voucher={availableVoucher} onApplyCodePress={() => applyVoucher(availableVoucher)} />
-      ) : (
-        <PromoCodeCTA discountApplied={activeVoucher !== undefined} onPress={showUpdatePromoCodeModal} />
-      )}
+      <PromoCode />
     </View>
   );
 };

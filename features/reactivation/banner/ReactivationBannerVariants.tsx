@@ -1,15 +1,13 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { getIsCollapsed } from './getIsCollapsed';
 import { ReactivationBannerCollapsed } from './ReactivationBannerCollapsed';
 import { ReactivationBannerExpanded } from './ReactivationBannerExpanded';
 
 const stylesConfig = createStylesConfig({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  hidden: { opacity: 0 },
 });
 
 export interface BannerPlace {
@@ -19,45 +17,39 @@ export interface BannerPlace {
   onMaxHeightChange: (height: number) => void;
 }
 
-const readHeight = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
-
-/** The banner scrolls away with the list, and a bar takes its place. */
+/** The banner scrolls away with the list, and a bar appears from under it. */
 export const ReactivationBannerVariants = ({ scrollY, onMaxHeightChange }: BannerPlace) => {
   const styles = useVantileStyles(stylesConfig);
-  const [bannerHeight, setBannerHeight] = useState(0);
-  const [barHeight, setBarHeight] = useState(0);
+  const [height, setHeight] = useState(0);
   const [isCollapsed, setIsCollapsed] = useState(false);
 
+  // Half of the banner still covers the bar, so nobody sees it come.
   useAnimatedReaction(
-    () => getIsCollapsed(scrollY.get(), bannerHeight, barHeight),
+    () => height > 0 && scrollY.get() > height / 2,
     (now, before) => {
       if (now !== before) scheduleOnRN(setIsCollapsed, now);
     },
-    [bannerHeight, barHeight],
+    [height],
   );
   const moveWithList = useAnimatedStyle(
-    () => ({ transform: [{ translateY: -Math.min(Math.max(scrollY.get(), 0), bannerHeight) }] }),
-    [bannerHeight],
+    () => ({ transform: [{ translateY: -Math.min(Math.max(scrollY.get(), 0), height) }] }),
+    [height],
   );
 
   const reportHeight = useEffectEvent(onMaxHeightChange);
-  useEffect(() => reportHeight(bannerHeight), [bannerHeight]);
+  useEffect(() => reportHeight(height), [height]);
   useEffect(() => () => reportHeight(0), []);
 
   return (
     <>
-      <Animated.View
-        style={[styles.layer, !isCollapsed && styles.hidden]}
-        aria-hidden={!isCollapsed}
-        pointerEvents={isCollapsed ? 'auto' : 'none'}
-        onLayout={(event) => setBarHeight(readHeight(event))}
-      >
-        <ReactivationBannerCollapsed />
-      </Animated.View>
+      {isCollapsed && (
+        <View style={styles.layer}>
+          <ReactivationBannerCollapsed />
+        </View>
+      )}
       <Animated.View
         style={[styles.layer, moveWithList]}
-        aria-hidden={isCollapsed}
-        onLayout={(event) => setBannerHeight(readHeight(event))}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         <ReactivationBannerExpanded />
       </Animated.View>

@@ -7,7 +7,7 @@ import { ServingPrice } from './ServingPrice';
 
 const looks = {
   current: {
-    background: 'global.color.korvane.layoutNatural.200',
+    background: 'global.color.korvane.layoutNatural.100',
     color: 'alias.color.neutral.foreground.default',
     discountColor: 'alias.color.positive.foreground.default',
   },

@@ -31,7 +31,7 @@ export const useDeeplinkVoucher = ({
   const [isDiscountErrorVisible, setIsDiscountErrorVisible] = useState(false);
 
   const isWithoutVoucher = isSyntheticNoVoucherCode(code);
-  const deeplinkVoucher = useVoucherQuery({
+  const { voucher: deeplinkVoucher, isLoading: isLoadingDeeplinkVoucher } = useVoucherQuery({
     source: VoucherSource.DEEPLINK,
     code: isWithoutVoucher ? undefined : code,
     subscription,
@@ -65,6 +65,7 @@ export const useDeeplinkVoucher = ({
 
   return {
     deeplinkVoucher,
+    isLoadingDeeplinkVoucher,
     incomingDeeplinkVoucher,
     takeIncomingDeeplinkVoucher: () => {
       if (incomingDeeplinkVoucher) follow();

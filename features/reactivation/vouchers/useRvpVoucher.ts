@@ -6,16 +6,17 @@ import { VoucherSource } from './Voucher';
 
 /** The voucher that the company offers for the plan by itself. */
 export const useRvpVoucher = (subscription?: ReactivationSubscription | null) => {
-  const { data } = useReactivationVoucher(subscription?.planId);
+  const offer = useReactivationVoucher(subscription?.planId);
   const { fetchStatus, fetchDiscountInfo } = useVoucherRequests();
 
-  return useVoucherQuery({
+  const { voucher, isLoading } = useVoucherQuery({
     source: VoucherSource.RVP,
-    code: data?.voucherCode,
+    code: offer.data?.voucherCode,
     subscription,
     fetch: async (code, plan) => {
       const [status, discountInfo] = await Promise.all([fetchStatus(code, plan), fetchDiscountInfo(code, plan)]);
       return { code, source: VoucherSource.RVP, status, discountInfo };
     },
   });
+  return { voucher, isLoading: offer.isLoading || isLoading };
 };

@@ -13,9 +13,9 @@ interface VoucherQuery {
 }
 
 /** A code's voucher once both the code and the plan are known. A banner that is mounted again asks again. */
-export const useVoucherQuery = ({ source, code, subscription, fetch }: VoucherQuery): Voucher | undefined => {
+export const useVoucherQuery = ({ source, code, subscription, fetch }: VoucherQuery) => {
   const market = useLocalizeParams();
-  const { data } = useQuery(
+  const { data, isLoading } = useQuery(
     {
       queryKey: [RequestIds['voucher.validation'], { source, code, subscriptionId: subscription?.id, ...market }],
       queryFn: () => (code && subscription ? fetch(code, subscription) : null),
@@ -24,5 +24,5 @@ export const useVoucherQuery = ({ source, code, subscription, fetch }: VoucherQu
     },
     queryClient,
   );
-  return data ?? undefined;
+  return { voucher: data ?? undefined, isLoading };
 };
