@@ -4,7 +4,7 @@ import { OnboardingModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys'
 import { removeHostModule } from '@simulator/host/modules';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { COUNTRY_SELECTION_TEST_IDS } from './country-selection/constants';
 import type { CountryListItem } from './routes';
 
@@ -106,4 +106,17 @@ it('welcomes guests also where the host learns nothing about them', async () => 
   await renderRoot('OnboardingStack', { props: { initialRouteName: 'WelcomeCarousel' } });
   expect(await screen.findByRole('button', { name: 'Sign up' })).toBeOnTheScreen();
   expect(log).toHaveBeenCalledWith('Error in User Insights: tracking event', expect.any(Error));
+});
+
+it('introduces "snap" with pictures that may fail, and closes nothing by itself', async () => {
+  const { user } = await renderRoot('SnapOnboardingStack');
+  expect(await screen.findByText('Say hello to Snap')).toBeOnTheScreen();
+  const waiting = screen.getAllByTestId('image-skeleton').length;
+  fireEvent(screen.getByTestId('carousel-0', { includeHiddenElements: true }), 'loadEnd');
+  expect(screen.queryAllByTestId('image-skeleton')).toHaveLength(waiting - 1);
+
+  const sent = host.events.length;
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(host.events).toHaveLength(sent);
+  expect(screen.getByText('Say hello to Snap')).toBeOnTheScreen();
 });

@@ -108,13 +108,51 @@ const calendar = ({ main, accent }) => [
   put(608, 426, check, { scale: 2 }),
 ];
 
-const scene = (content, { ground }) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 900 600">${box(0, 0, 900, 600, 0, ground)}${circle(450, 310, 268, '#FFFFFF80')}${content.join('')}</svg>`;
+const spark = shape('M0-60Q8-8 60 0 8 8 0 60-8 8-60 0-8-8 0-60z', '#FFF');
+
+/** A phone, with something on its screen; the lower edge of the picture lies behind a card. */
+const phone = ({ main, accent }, ...content) => [
+  box(290, 90, 320, 600, 48, main),
+  box(310, 110, 280, 560, 32, '#FFF'),
+  box(400, 124, 100, 18, 9, main),
+  put(250, 200, spark, { scale: 0.7 }),
+  put(676, 300, spark),
+  put(640, 140, spark, { scale: 0.4 }),
+  circle(226, 430, 16, accent),
+  circle(700, 480, 22, accent),
+  ...content,
+];
+
+const snapColours = { ground: '#F9D9B8', main: '#2F2F46', accent: '#F0743C' };
+const { main: ink, accent: orange } = snapColours;
+const rows = (y) => box(346, y, 208, 18, 9, '#0000001A') + box(346, y + 34, 140, 18, 9, '#0000000F');
+const bolt = shape('M14-92L-58 14H-8L-18 92 58-20H6z', '#FFF');
+
+const snapScenes = [
+  phone(snapColours, circle(450, 340, 104, orange), put(450, 340, bolt), rows(490)),
+  phone(
+    snapColours,
+    put(450, 320, plate('#D8EBC9', bites('#E2503F'), put(8, 26, leaf(), { turn: 40, scale: 0.6 })), { scale: 1.1 }),
+    rows(470),
+    box(346, 552, 208, 56, 28, orange),
+  ),
+  phone(
+    snapColours,
+    ...[200, 300, 400].map((y) => box(346, y, 208, 76, 18, '#0000000F') + circle(386, y + 38, 20, orange)),
+    circle(560, 520, 70, ink),
+    put(558, 522, check, { scale: 2 }),
+  ),
+];
+
+const scene = (content, { ground }, height = 600) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 900 ${height}">${box(0, 0, 900, height, 0, ground)}${circle(450, height / 2 + 10, 268, '#FFFFFF80')}${content.join('')}</svg>`;
+
+const snapIcon = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300">${box(-150, -150, 300, 300, 66, orange)}${bolt}</svg>`;
 
 const logo = ({ main, letter }) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">${box(0, 0, 96, 96, 22, main)}<text x="48" y="70" text-anchor="middle" font-family="sans-serif" font-weight="bold" font-size="62" fill="#FFF">${letter}</text></svg>`;
 
-const pictures = Object.entries(brands).flatMap(([name, brand]) => [
+const brandPictures = Object.entries(brands).flatMap(([name, brand]) => [
   [`notifications/${name}`, 96, 96, logo(brand)],
   ...[brand.isReadyToEat ? warmMeal : groceries, dishes, extras, calendar].map((draw, index) => [
     `welcome/${name}-${index + 1}`,
@@ -124,4 +162,8 @@ const pictures = Object.entries(brands).flatMap(([name, brand]) => [
   ]),
 ]);
 
-await savePictures(pictures);
+await savePictures([
+  ...brandPictures,
+  ...snapScenes.map((content, index) => [`snap/${index + 1}`, 900, 900, scene(content, snapColours, 900)]),
+  ['snap/icon', 207, 207, snapIcon],
+]);

@@ -1,0 +1,63 @@
+import { Text, useVantileStyles } from '@libs/design-system';
+import { Skeleton } from '@shop/product-card/Skeleton';
+import { Image, ScrollView, View } from 'react-native';
+import { PICTURE_HEIGHT, stylesConfig } from './Slide.styles';
+import { SNAP_ICON, type SnapSlide } from './slides';
+import { useSnapTranslations } from './useSnapTranslations';
+
+interface Props {
+  slide: SnapSlide;
+  index: number;
+  isLoaded: boolean;
+  /** Also of a picture that can't be had. */
+  onLoadEnd: () => void;
+}
+
+export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useSnapTranslations();
+
+  return (
+    <View style={styles.slide}>
+      <Image
+        source={slide.picture}
+        resizeMode="cover"
+        style={[styles.picture, !isLoaded && styles.loading]}
+        onLoadEnd={onLoadEnd}
+        aria-hidden
+        accessibilityIgnoresInvertColors
+        testID={`carousel-${index}`}
+      />
+      {!isLoaded && (
+        <View style={styles.skeleton} testID="image-skeleton">
+          <Skeleton height={PICTURE_HEIGHT} animate />
+        </View>
+      )}
+      <View style={styles.card}>
+        <ScrollView bounces={false} contentContainerStyle={styles.texts}>
+          <View style={styles.heading}>
+            {index === 0 && (
+              <Image
+                source={SNAP_ICON}
+                resizeMode="contain"
+                style={styles.icon}
+                aria-hidden
+                accessibilityIgnoresInvertColors
+                testID="snap-icon"
+              />
+            )}
+            <Text type="headline-lg" style={styles.title}>
+              {translateRaw(slide.title)}
+            </Text>
+          </View>
+          <Text type="body-md-regular">{translateRaw(slide.body)}</Text>
+        </ScrollView>
+        <View style={styles.badge}>
+          <Text type="body-xs-regular" style={styles.badgeText}>
+            {translateRaw(slide.badge)}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,15 @@
+import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { SnapStackRoutes } from './routes';
+import { SnapOnboardingScreen } from './SnapOnboardingScreen';
+
+const Stack = createNativeStackNavigator<Record<SnapStackRoutes, undefined>>();
+
+const Screens = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'modal' }}>
+    <Stack.Screen name={SnapStackRoutes.Onboarding} component={SnapOnboardingScreen} />
+  </Stack.Navigator>
+);
+
+/** Introduces the app's new "snap" feature. */
+export const SnapStack = withNavigationEntryProvider(Screens);

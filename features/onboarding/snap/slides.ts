@@ -1,0 +1,34 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { SnapTextKey } from './useSnapTranslations';
+
+export interface SnapSlide {
+  title: SnapTextKey;
+  body: SnapTextKey;
+  badge: SnapTextKey;
+  picture: ImageSourcePropType;
+}
+
+const badge = 'snap.onboarding.newBadge';
+
+export const SNAP_ONBOARDING_SLIDES: readonly SnapSlide[] = [
+  {
+    title: 'snap.onboarding.slide1.title',
+    body: 'snap.onboarding.slide1.body',
+    badge,
+    picture: require('@assets/snap/1.webp'),
+  },
+  {
+    title: 'snap.onboarding.slide2.title',
+    body: 'snap.onboarding.slide2.body',
+    badge,
+    picture: require('@assets/snap/2.webp'),
+  },
+  {
+    title: 'snap.onboarding.slide3.title',
+    body: 'snap.onboarding.slide3.body',
+    badge,
+    picture: require('@assets/snap/3.webp'),
+  },
+];
+
+export const SNAP_ICON: ImageSourcePropType = require('@assets/snap/icon.webp');
