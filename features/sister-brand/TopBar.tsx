@@ -9,6 +9,7 @@ const stylesConfig = createStylesConfig({
     justifyContent: 'center',
     gap: 'global.spacing.xs',
     paddingHorizontal: 'global.spacing.sm2',
+    paddingVertical: 'global.spacing.xxs',
   },
   badge: { width: 48, height: 48 },
   tabs: { flex: 1 },

@@ -5,7 +5,7 @@ import { getCustomer, type SignedIn } from './customers';
 import { answerWithFaults, DroppedConnection } from './faults';
 import { graphqlEndpoint } from './graphql/endpoint';
 import { messagingVendor } from './messagingVendor';
-import { pictures } from './pictures/pictures';
+import { isPicturePath, pictures } from './pictures/pictures';
 import { recordRequest } from './requestLog';
 import { cartPrice } from './rest/cartPrice';
 import { customerRecords } from './rest/customerRecords';
@@ -103,4 +103,4 @@ const firstSegment = (path: string) => path.split('/')[1] ?? '';
 const ownSegments = new Set(app.routes.map(({ path }) => firstSegment(path)).filter((segment) => /^\w/.test(segment)));
 
 /** Tells the gateway's paths from those of the pages that are served on the same address. */
-export const isGatewayPath = (path: string) => ownSegments.has(firstSegment(path)) || path.includes('/pictures/');
+export const isGatewayPath = (path: string) => ownSegments.has(firstSegment(path)) || isPicturePath(path);

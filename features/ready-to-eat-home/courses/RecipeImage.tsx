@@ -25,12 +25,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A dish with its name on it. */
+/** A dish with its name on it. It stands in a tile that speaks for both. */
 export const RecipeImage = ({ name = '', imagePath = '', style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={[styles.frame, style]}>
-      <ImageCloudinary width="auto" source={{ uri: imagePath }} alt={name} style={styles.picture} />
+      <ImageCloudinary width="auto" source={{ uri: imagePath }} style={styles.picture} />
       <Gradient style={styles.shade} color={DARK_GREY} opacities={OPACITIES} />
       {name !== '' && (
         <Text type="body-sm-bold" numberOfLines={1} accessible={false} style={styles.name}>

@@ -8,7 +8,7 @@ import { MealsCarousel } from '../courses/MealsCarousel';
 import type { DeliveryMenu } from '../data/useDeliveryMenuByWeek';
 
 const stylesConfig = createStylesConfig({
-  card: { padding: 'global.spacing.sm2', gap: 'global.spacing.sm2' },
+  card: { marginTop: 'global.spacing.md1', padding: 'global.spacing.sm2', gap: 'global.spacing.sm2' },
   addons: { marginTop: 'global.spacing.sm2' },
 });
 
