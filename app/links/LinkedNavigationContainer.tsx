@@ -23,6 +23,13 @@ const getState = (linking: ModuleLinking, url: string | undefined): LinkState | 
   }
 };
 
+/** Under the screen that a link opens the stack with lies the one that it is configured to start at. */
+const withStart = (state: LinkState, { config }: ModuleLinking): LinkState => {
+  const start = config?.initialRouteName;
+  if (!start || state.routes[0]?.name === start) return state;
+  return { routes: [{ name: start }, ...state.routes], index: state.routes.length };
+};
+
 /** The state that the opening link asks for; pending until the host has told whether there is one. */
 const useInitialState = (linking: ModuleLinking | undefined) => {
   const [initial, setInitial] = useState<{ state?: LinkState } | undefined>(linking ? undefined : {});
@@ -34,7 +41,7 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
     const state = isMounted() ? getState(linking, url) : undefined;
     // It is handed out once: what this stack can't follow may be another one's.
     if (url && !state) emitLink(url);
-    setInitial({ state });
+    setInitial({ state: state && withStart(state, linking) });
   });
   useEffect(() => {
     let isMounted = true;

@@ -1,3 +1,4 @@
+import { deepLinkQueue } from '@app/links/deepLinkQueue';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { remoteContent } from '@simulator/host/remoteContent';
 import { host } from '@simulator/testing/host';
@@ -62,6 +63,14 @@ it('follows a link to the store in the one root that the customer looks at', asy
   await receive('/');
   expect(isInStore(home)).toBe(false);
   expect(home.getAllByTestId('home-header', { includeHiddenElements: true })).toHaveLength(1);
+});
+
+it('lies under a store that a link has opened it with', async () => {
+  deepLinkQueue.setReady();
+  host.link = 'store';
+  const home = await renderRoot('HomeStack', { customer });
+  expect(home.queryByTestId('home-header')).toBeNull();
+  expect(await home.findByTestId('home-header', { includeHiddenElements: true })).toBeTruthy();
 });
 
 const reactivation = 'account-settings/subscription-settings/reactivate';

@@ -37,6 +37,7 @@ const getHomeState: ModuleLinking['getStateFromPath'] = (link, config) => {
 /** The home follows its own links, the one that asks a customer back, and those of the store. */
 export const linkingConfig: ModuleLinking = {
   ...createModuleLinking({
+    initialRouteName: HomeStackRoutes.Homefront,
     screens: {
       [HomeStackRoutes.Homefront]: '',
       [StoreStackRoutes.Storefront]: STORE_PATH_NAME,

@@ -99,7 +99,7 @@ it('are reported once as seen, and each time they are pressed', async () => {
   for (const items of [viewableItems.slice(0, 1), viewableItems.slice(0, 2), viewableItems.slice(0, 1)]) {
     act(() => fireEvent(list, 'viewableItemsChanged', { viewableItems: items }));
   }
-  await user.press(screen.getByTestId('dessert'));
+  await user.press(await screen.findByTestId('dessert'));
   expect(host.tracked.map(describeEvent)).toEqual([
     'Benefits_OfferDisplay thank-you-1 box-discounts',
     'Benefits_OfferDisplay dessert add-on discounts',

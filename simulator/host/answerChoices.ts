@@ -1,3 +1,4 @@
+import type { DeliveriesUpdate } from '@bridge/hostContract';
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import { dateInWeek } from '../gateway/weeks';
 import type { SimulatedHost } from './createHost';
@@ -6,21 +7,34 @@ type Answer = (host: SimulatedHost, argument: { week: string }) => unknown;
 
 const THURSDAY = 4;
 
-/** The host talks to the gateway itself, so that the next read shows the delivery as it has become. */
+/**
+ * The host talks to the gateway itself, so that the next read shows the delivery as it has become, and tells every screen
+ * that it has changed.
+ */
 const changeDelivery =
-  (answer: { result: string }, getChange: (week: string) => { state?: string; date?: string }): Answer =>
+  (
+    action: DeliveriesUpdate['action'],
+    answer: { result: string },
+    getChange: (week: string) => { state?: string; date?: string },
+  ): Answer =>
   async (host, { week }) => {
     const { baseUrl } = host.state.repositories.appConfig as AppConfig;
     const body = JSON.stringify({ customer: host.state.customer, ...getChange(week) });
     const { ok } = await fetch(`${baseUrl}/simulator/deliveries/${week}`, { method: 'PUT', body });
-    return ok ? answer : { result: 'Cancelled' };
+    if (!ok) return { result: 'Cancelled' };
+    host.emit('deliveriesUpdated', { action, week });
+    return answer;
   };
 
-const unskip = changeDelivery({ result: 'DeliveryUnskipped' }, () => ({ state: 'UPCOMING' }));
-const skip = changeDelivery({ result: 'DeliverySkipped' }, () => ({ state: 'PAUSED' }));
-const reschedule = changeDelivery({ result: 'DeliveryRescheduled', isOneOff: true } as { result: string }, (week) => ({
-  date: dateInWeek(week, THURSDAY),
-}));
+const unskip = changeDelivery('unskipped', { result: 'DeliveryUnskipped' }, () => ({ state: 'UPCOMING' }));
+const skip = changeDelivery('skipped', { result: 'DeliverySkipped' }, () => ({ state: 'PAUSED' }));
+const reschedule = changeDelivery(
+  'rescheduled',
+  { result: 'DeliveryRescheduled', isOneOff: true } as { result: string },
+  (week) => ({
+    date: dateInWeek(week, THURSDAY),
+  }),
+);
 
 const tellPushPermission =
   (status: string): Answer =>

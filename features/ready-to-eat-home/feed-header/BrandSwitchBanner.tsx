@@ -5,6 +5,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import { Pressable } from 'react-native';
+import type { ProgramDelivery } from './findProgramWeek';
 import { useSwitchBanner } from './useSwitchBanner';
 
 const QUESTION = 'Looking for your weight management program meal plan? ';
@@ -22,11 +23,11 @@ const stylesConfig = createStylesConfig({
 });
 
 /** For customers who have left a programme: its meal plans stand on the website. */
-export const BrandSwitchBanner = () => {
+export const BrandSwitchBanner = ({ deliveries }: { deliveries: readonly ProgramDelivery[] }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('rte-korvaneform');
   const navigation = useNavigation<NativeStackNavigationProp<HomeStackParamsList>>();
-  const { showBanner, week, baseUrl } = useSwitchBanner();
+  const { showBanner, week, baseUrl } = useSwitchBanner(deliveries);
   if (!showBanner) return null;
 
   const question = translateRaw(QUESTION, undefined, QUESTION);

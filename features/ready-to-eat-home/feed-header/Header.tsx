@@ -31,7 +31,7 @@ export const Header = ({ deliveries, scrollToHolidayDelivery, showMerchBanners =
   return (
     <>
       {showMerchBanners && <MerchBannersCarousel />}
-      <BrandSwitchBanner />
+      <BrandSwitchBanner deliveries={deliveries} />
       {deliveries.length > 0 && (
         <View style={styles.orders}>
           <View style={styles.titleRow}>
