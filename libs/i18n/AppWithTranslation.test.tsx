@@ -73,7 +73,7 @@ it('chooses plural forms by the language, and the key itself where there are non
 it('treats an empty text as missing while another language has one', async () => {
   await configure(Locale.nlNL, Brand.pellatra);
   const translate = renderTexts();
-  expect(translate('store', 'store.age-verification-selection-flow.cancel-cta')).toBe('No I am not 18');
+  expect(translate('recipe-detail', 'recipe-detail.locked-cta-tooltip')).toBe('This item is locked');
   expect(translate('store', 'store.addon-additional-voucher-validation.generic_error')).toBe('');
 });
 
