@@ -1,4 +1,5 @@
 // Each feature registers its roots; what a root shows is loaded when the host mounts it.
+import './cookbook/register';
 import './cooking-mode/register';
 import './home/register';
 import './loyalty-program/register';

@@ -1,4 +1,5 @@
 import { Button, type ButtonProps, Spinner, Text, useVantileStyles } from '@libs/design-system';
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 import { stylesConfig } from './ScreenState.styles';
 
@@ -13,12 +14,14 @@ interface Message {
   picture?: Picture;
   /** The way on, such as trying again. */
   action?: Pick<ButtonProps, 'onPress' | 'variant' | 'loading' | 'testID'> & { label: string };
+  /** Stands below everything else. */
+  children?: ReactNode;
   /** Its parts carry it too, followed by "-image", "-title" and "-message". */
   testID?: string;
 }
 
 type Props = { style?: StyleProp<ViewStyle> } & (
-  | { isLoading: true; testID?: string }
+  | { isLoading: true; accessibilityLabel?: string; testID?: string }
   | (Message & { isLoading?: false })
 );
 
@@ -27,12 +30,16 @@ export const ScreenState = ({ style, ...state }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={[styles.container, style]} accessibilityLiveRegion="polite" testID={state.testID}>
-      {state.isLoading ? <Spinner size="lg" /> : <MessageParts {...state} />}
+      {state.isLoading ? (
+        <Spinner size="lg" accessibilityLabel={state.accessibilityLabel} />
+      ) : (
+        <MessageParts {...state} />
+      )}
     </View>
   );
 };
 
-const MessageParts = ({ title, message, picture, action, testID = 'screen-state' }: Message) => {
+const MessageParts = ({ title, message, picture, action, children, testID = 'screen-state' }: Message) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <>
@@ -58,6 +65,7 @@ const MessageParts = ({ title, message, picture, action, testID = 'screen-state'
         </Text>
       )}
       {action && <Action {...action} />}
+      {children}
     </>
   );
 };

@@ -30,6 +30,8 @@ export { InputField } from './components/InputField/InputField';
 export { Link, type LinkProps } from './components/Link/Link';
 export { Nudge } from './components/Nudge/Nudge';
 export { NumberStepper } from './components/NumberStepper/NumberStepper';
+export { ClosingLayer } from './components/Overlay/ClosingLayer';
+export { OverlayWindow, useMeasuringTop } from './components/Overlay/OverlayWindow';
 export { PaginationDots } from './components/PaginationDots/PaginationDots';
 export { ProgressTracker } from './components/ProgressTracker/ProgressTracker';
 export { RadioButton } from './components/RadioButton/RadioButton';

@@ -8,6 +8,7 @@ import { messagingVendor } from './messagingVendor';
 import { isPicturePath, pictures } from './pictures/pictures';
 import { recordRequest } from './requestLog';
 import { cartPrice } from './rest/cartPrice';
+import { cookbook } from './rest/cookbook';
 import { customerRecords } from './rest/customerRecords';
 import { deliveryMenu } from './rest/deliveryMenu';
 import { loyalty } from './rest/loyalty';
@@ -69,6 +70,7 @@ const readRecord = (text: string): Record<string, unknown> | undefined => {
 
 for (const routes of [
   cartPrice,
+  cookbook,
   customerRecords,
   deliveryMenu,
   graphqlEndpoint,

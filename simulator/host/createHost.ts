@@ -156,6 +156,11 @@ export const createHost = (options: HostOptions = {}) => {
       const { messages } = state.repositories.inboxSalesforce as { messages: InboxMessage[] };
       host.push('inboxSalesforce', { messages: change(messages) });
     },
+    /** The customer chose this app in another one's sharing menu. */
+    shareUrl: (url: string) => {
+      state.sharedUrls = [...state.sharedUrls, url];
+      host.emit('sharedUrlsChanged');
+    },
     /** As it was created, but for its storage: that outlives a launch. */
     reset: () => {
       Object.assign(state, createState());

@@ -57,7 +57,7 @@ const createModules = (host: SimulatedHost): HostModules => {
     },
     SharedModulesMessaging: createMessagingModule(host),
     SharedModulesSharedURLs: {
-      getSharedURLs: async () => host.state.sharedUrls,
+      getSharedURLs: async () => [...host.state.sharedUrls],
       clearSharedURLs: async (urls) => {
         host.state.sharedUrls = host.state.sharedUrls.filter((url) => !urls.includes(url));
         host.emit('sharedUrlsChanged');

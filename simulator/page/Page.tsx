@@ -6,6 +6,7 @@ import { EventList } from './EventList';
 import { FeaturePanel } from './FeaturePanel';
 import { GatewayPanel } from './GatewayPanel';
 import { HostPanel } from './HostPanel';
+import { SharePanel } from './SharePanel';
 
 /** What the layer is for: a signed-in customer in the store. */
 const firstChoices: PhoneParameters = { root: 'StoreStack', customer: 'active' };
@@ -65,6 +66,7 @@ export const Page = () => {
         <HostPanel choices={choices} roots={simulator?.roots ?? [choices.root]} onChoose={choose} />
         <EventList simulator={simulator} />
         <AnswerPanel simulator={simulator} />
+        <SharePanel simulator={simulator} />
         <FeaturePanel onChange={restart} />
         <GatewayPanel customer={choices.customer} />
       </section>

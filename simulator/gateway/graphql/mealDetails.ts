@@ -5,14 +5,14 @@ import { pictureUrl } from '../pictures/pictures';
 
 const fractions: Record<string, string> = { '0.25': '¼', '0.33': '⅓', '0.5': '½', '0.66': '⅔', '0.75': '¾' };
 
-const writeAmount = (amount: number) => {
+export const writeAmount = (amount: number) => {
   const whole = Math.floor(amount);
   const rest = fractions[String(Math.round((amount - whole) * 100) / 100)];
   if (!rest) return String(Math.round(amount * 10) / 10);
   return whole ? `${whole}${rest}` : rest;
 };
 
-const unitNames: Record<string, string> = { ounce: 'oz', tablespoon: 'tbsp', teaspoon: 'tsp' };
+export const unitNames: Record<string, string> = { ounce: 'oz', tablespoon: 'tbsp', teaspoon: 'tsp' };
 
 export const describeAllergen = (name: Allergen) => ({ id: toSlug(name), name, tracesOf: false });
 

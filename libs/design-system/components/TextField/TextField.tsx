@@ -31,7 +31,7 @@ export type TextFieldHandle = Pick<
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly'> {
   ref?: Ref<TextFieldHandle>;
   label?: string;
-  /** Shows while the field is in focus; before, the label stands in its place. */
+  /** Shows while the field is in focus; before, the label stands in its place, if there is one. */
   placeholder?: string;
   state?: FieldState;
   backgroundColor?: FieldColor;
@@ -158,7 +158,7 @@ export const TextField = ({
             typedText.current = text;
             onChangeText?.(text);
           }}
-          placeholder={focused ? placeholder : undefined}
+          placeholder={focused || !label ? placeholder : undefined}
           placeholderTextColor={color.ios.placeholder[disabled ? 'disabled' : 'default']}
           cursorColor={color.cursor}
           selectionColor={color.cursor}

@@ -1,0 +1,46 @@
+import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
+import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
+import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
+import { TracingProvider } from '@libs/observability/TracingProvider';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { linkingConfig } from './deep-links/cookbookLinks';
+import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<SocialRecipeBridgeStackParamsList, StackNavigatorIDs.SocialRecipeBridge>();
+
+const { SocialRecipeBridge, CookbookFaq, RecipeDetail, EditRecipe } = SocialRecipeBridgeStackRoutes;
+
+interface Props {
+  initialRouteName?: SocialRecipeBridgeStackRoutes;
+}
+
+const Screens = ({ initialRouteName }: Props) => {
+  useDeepLinkReady({ waitForPlan: false });
+  return (
+    <TracingProvider moduleType="stack" moduleName="social-recipe-bridge" squad="client-platform">
+      <Stack.Navigator
+        id={StackNavigatorIDs.SocialRecipeBridge}
+        initialRouteName={initialRouteName}
+        screenOptions={{ headerShown: true }}
+      >
+        <Stack.Screen
+          name={SocialRecipeBridge}
+          getComponent={() => require('./list/SocialRecipeBridgeScreen').SocialRecipeBridgeScreen}
+        />
+        <Stack.Screen name={CookbookFaq} getComponent={() => require('./faq/CookbookFaqScreen').CookbookFaqScreen} />
+        <Stack.Screen
+          name={RecipeDetail}
+          getComponent={() => require('./detail/RecipeDetailScreen').RecipeDetailScreen}
+        />
+        <Stack.Screen
+          name={EditRecipe}
+          getComponent={() => require('./edit/EditRecipeScreen').EditRecipeScreen}
+          options={{ headerBackButtonMenuEnabled: false }}
+        />
+      </Stack.Navigator>
+    </TracingProvider>
+  );
+};
+
+/** The recipes that a customer saved from elsewhere. */
+export const SocialRecipeBridgeStackWithProvider = withNavigationEntryProvider(Screens, linkingConfig);

@@ -1,0 +1,103 @@
+import { useScreenName } from '@app/navigation/useScreenName';
+import { Button, Drawer, InputField, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CookbookDrawerDismissEvent, CookbookDrawerOpenEvent } from '../analytics/cookbookEvents';
+import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
+import { isWebAddress } from '../webAddress';
+import { stylesConfig } from './AddRecipeLinkDrawer.styles';
+
+interface Props {
+  visible: boolean;
+  onDismiss: () => void;
+  /** Gets an address without blanks around it. */
+  onSave: (url: string) => void;
+  /** From where the customer opened the drawer, for events. */
+  entryPoint: string;
+  testID?: string;
+}
+
+/** Takes the link of a recipe on another site. */
+export const AddRecipeLinkDrawer = ({
+  visible,
+  onDismiss,
+  onSave,
+  entryPoint,
+  testID = 'add-recipe-link-drawer',
+}: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const { bottom } = useSafeAreaInsets();
+  const screenName = useScreenName();
+  const track = useTrackCookbookEvent();
+  const [text, setText] = useState('');
+  const wasVisible = useRef(visible);
+  const link = text.trim();
+  const isValid = isWebAddress(link);
+  const isWrong = link !== '' && !isValid;
+
+  const trackOpening = useEffectEvent(() => track(CookbookDrawerOpenEvent({ screenName, entryPoint })));
+  useEffect(() => {
+    if (visible && !wasVisible.current) trackOpening();
+    wasVisible.current = visible;
+  }, [visible]);
+
+  const dismiss = () => {
+    track(CookbookDrawerDismissEvent({ screenName, hadInput: link !== '' }));
+    setText('');
+    onDismiss();
+  };
+  const save = () => {
+    setText('');
+    onSave(link);
+  };
+  const saveLabel = translateRaw('social-recipe-bridge.drawer.button.save_recipe_link', undefined, 'Save Recipe Link');
+
+  return (
+    <Drawer visible={visible} sizes={SIZES} type="modal" onDismiss={dismiss} testID={testID}>
+      <Drawer.Content style={styles.content}>
+        <Text type="headline-md" style={styles.title} testID="drawer-title">
+          {translateRaw('social-recipe-bridge.drawer.header.title', undefined, 'Paste Recipe Link')}
+        </Text>
+        <InputField
+          testID="recipe-link-input"
+          label={translateRaw('social-recipe-bridge.drawer.input.label', undefined, 'Recipe Link')}
+          placeholder={translateRaw(
+            'social-recipe-bridge.drawer.input.placeholder',
+            undefined,
+            'Paste recipe link here..',
+          )}
+          value={text}
+          onChangeText={setText}
+          state={isWrong ? 'negative' : 'default'}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          accessibilityLabel={translateRaw(
+            'social-recipe-bridge.drawer.input.accessibility_label',
+            undefined,
+            'Recipe link input field',
+          )}
+          accessibilityHint={translateRaw(
+            'social-recipe-bridge.drawer.input.accessibility_hint',
+            undefined,
+            'Enter or paste a recipe URL to save it to your cookbook.',
+          )}
+        />
+        {isWrong && (
+          <Text type="body-sm-regular" style={styles.error} testID="validation-error" accessibilityLiveRegion="polite">
+            {translateRaw('social-recipe-bridge.drawer.error.validation_url', undefined, 'Please enter a valid URL')}
+          </Text>
+        )}
+        <Button testID="save-button" disabled={!isValid} onPress={save} accessibilityHint={saveLabel}>
+          {saveLabel}
+        </Button>
+        <View style={{ height: bottom }} />
+      </Drawer.Content>
+    </Drawer>
+  );
+};
+
+const SIZES = ['auto'] as const;

@@ -1,0 +1,83 @@
+import { z } from 'zod';
+
+/** What blanks alone leave is an empty text, which stays valid. */
+const filledText = (message: string) => z.string().min(1, message).trim();
+const address = (message: string) => z.url(message);
+const moment = () => z.iso.datetime({ offset: true });
+
+export const SourcePlatformSchema = z.enum(['instagram', 'pinterest', 'youtube', 'tiktok', 'unsupported']);
+
+const amount = z
+  .string()
+  .optional()
+  .transform((text) => text ?? null);
+
+export const IngredientSchema = z.object({
+  name: filledText('Ingredient name cannot be empty'),
+  quantity: amount,
+  unit: amount,
+  thumbnail_url: address('Invalid ingredient thumbnail URL').optional(),
+});
+
+export const StepSchema = z.object({
+  index: z.int().min(0, 'Step index must be non-negative'),
+  instructions: filledText('Instructions cannot be empty'),
+});
+
+const shared = {
+  id: filledText('Recipe ID cannot be empty'),
+  owner_id: filledText('Owner ID cannot be empty'),
+  owner_type: filledText('Owner type cannot be empty'),
+  url: address('Invalid recipe URL'),
+  thumbnail_url: address('Invalid thumbnail URL').optional(),
+  description: z.string().trim().optional(),
+  /** Whether the service found ingredients and steps at the address. */
+  has_recipe_extracted: z.boolean().default(false),
+  source_platform: SourcePlatformSchema.default('unsupported'),
+  created_at: moment(),
+  updated_at: moment(),
+};
+
+export const ExternalRecipeSchema = z.object({
+  ...shared,
+  title: filledText('Recipe title cannot be empty'),
+  headline: filledText('Recipe headline cannot be empty').optional(),
+  ingredients: z.array(IngredientSchema).default([]),
+  steps: z.array(StepSchema).default([]),
+});
+
+export const ExternalRecipeListItemBackendSchema = z.object({
+  ...shared,
+  title: z.string().optional(),
+  headline: z.string().optional(),
+});
+
+export const PaginationMetaSchema = z.object({
+  limit: z.int().min(1, 'Limit must be positive'),
+  next_cursor: z.string().optional(),
+  has_more: z.boolean(),
+});
+
+export const GetExternalRecipesResponseSchema = z.object({
+  data: z.array(ExternalRecipeListItemBackendSchema).default([]),
+  pagination: PaginationMetaSchema,
+});
+
+/** How the service refuses a change: by field, in its own words. */
+export const UpdateExternalRecipeErrorSchema = z.object({
+  message: z.string(),
+  errors: z.record(z.string(), z.array(z.string())).optional(),
+});
+
+export type SourcePlatform = z.infer<typeof SourcePlatformSchema>;
+export type Ingredient = z.infer<typeof IngredientSchema>;
+export type Step = z.infer<typeof StepSchema>;
+/** A recipe that the customer saved from elsewhere, with what the service found there. */
+export type ExternalRecipe = z.infer<typeof ExternalRecipeSchema>;
+export type ExternalRecipeListItem = z.infer<typeof ExternalRecipeListItemBackendSchema>;
+export type ExternalRecipesPage = z.infer<typeof GetExternalRecipesResponseSchema>;
+export type FieldErrors = Record<string, string[]>;
+
+export const validateExternalRecipe = (body: unknown) => ExternalRecipeSchema.parse(body);
+export const validateExternalRecipeListItem = (body: unknown) => ExternalRecipeListItemBackendSchema.parse(body);
+export const validateGetExternalRecipesResponse = (body: unknown) => GetExternalRecipesResponseSchema.parse(body);

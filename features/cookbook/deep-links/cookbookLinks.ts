@@ -1,0 +1,26 @@
+import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
+import { SocialRecipeBridgeStackRoutes } from '../routes';
+
+/** What every link into the cookbook begins with. */
+export const COOKBOOK_PATH_NAME = 'cookbook';
+
+const RECIPE_PATH = `${COOKBOOK_PATH_NAME}/recipe/`;
+
+const { SocialRecipeBridge, RecipeDetail } = SocialRecipeBridgeStackRoutes;
+
+const getCookbookState = (link: string): LinkState | undefined => {
+  const [path = ''] = link.split('?', 1);
+  const list = { name: SocialRecipeBridge, params: { isDeepLink: true } };
+  if (path === COOKBOOK_PATH_NAME) return { routes: [list] };
+  // The id may hold anything, and goes on as it is written.
+  const recipeId = path.startsWith(RECIPE_PATH) && path.slice(RECIPE_PATH.length);
+  return recipeId ? { routes: [list, { name: RecipeDetail, params: { recipeId, isDeepLink: true } }] } : undefined;
+};
+
+/** How the cookbook follows "cookbook" and "cookbook/recipe/…". A recipe opens above the list. */
+export const linkingConfig: ModuleLinking = {
+  ...createModuleLinking({
+    screens: { [SocialRecipeBridge]: COOKBOOK_PATH_NAME, [RecipeDetail]: `${RECIPE_PATH}:recipeId` },
+  }),
+  getStateFromPath: getCookbookState,
+};

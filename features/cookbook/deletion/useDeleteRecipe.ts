@@ -1,0 +1,73 @@
+import { useToast } from '@app/toast/toastStore';
+import { useT9n } from '@libs/i18n/useT9n';
+import { CustomerGoneError } from '@libs/network/common/CustomerGoneError';
+import {
+  CookbookRecipeDeleteCancelEvent,
+  CookbookRecipeDeleteConfirmEvent,
+  CookbookRecipeDeleteInitiateEvent,
+} from '../analytics/cookbookEvents';
+import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
+import { useDeleteExternalRecipe } from '../data/recipeMutations';
+import type { DeletableRecipe, DeletionCallbacks } from './useRecipeDeletionStore';
+
+export interface DeletionOptions {
+  screenName: string;
+  onDeleteSuccess?: (recipe: DeletableRecipe) => void;
+}
+
+const TOAST_DURATION = 3000;
+
+/** What a screen does when a recipe is deleted on it. The lists follow the deletion by themselves. */
+export const useDeleteRecipe = ({ screenName, onDeleteSuccess = () => {} }: DeletionOptions): DeletionCallbacks => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const { showToast } = useToast();
+  const { mutateAsync } = useDeleteExternalRecipe();
+  const track = useTrackCookbookEvent();
+
+  const describe = ({ id, title = '' }: DeletableRecipe) => ({ screenName, recipeId: id, recipeTitle: title });
+
+  const tellSuccess = () =>
+    showToast({
+      id: 'recipe-deleted',
+      variant: 'success',
+      autoHide: true,
+      duration: TOAST_DURATION,
+      title: translateRaw('social-recipe-bridge.toast.delete_success.title', undefined, 'Recipe deleted'),
+      description: translateRaw(
+        'social-recipe-bridge.toast.delete_success.description',
+        undefined,
+        'The recipe has been removed',
+      ),
+    });
+
+  const tellFailure = () =>
+    showToast({
+      id: 'recipe-delete-error',
+      variant: 'error',
+      autoHide: true,
+      duration: TOAST_DURATION,
+      title: translateRaw('social-recipe-bridge.toast.delete_error.title', undefined, 'Failed to delete recipe'),
+      description: translateRaw(
+        'social-recipe-bridge.toast.delete_error.description',
+        undefined,
+        'Please try again later',
+      ),
+    });
+
+  return {
+    onInitiate: (recipe) => track(CookbookRecipeDeleteInitiateEvent(describe(recipe))),
+    onConfirm: async (recipe) => {
+      track(CookbookRecipeDeleteConfirmEvent(describe(recipe)));
+      try {
+        await mutateAsync({ id: recipe.id });
+        onDeleteSuccess(recipe);
+        tellSuccess();
+      } catch (error) {
+        // Not a word to the next customer.
+        if (!(error instanceof CustomerGoneError)) tellFailure();
+        throw error;
+      }
+    },
+    onCancel: ({ id }) => track(CookbookRecipeDeleteCancelEvent({ screenName, recipeId: id })),
+  };
+};

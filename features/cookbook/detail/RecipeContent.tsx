@@ -1,0 +1,64 @@
+import placeholder from '@assets/recipe/placeholder.webp';
+import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { Image, Pressable, ScrollView, View } from 'react-native';
+import { CookbookViewExternalRecipeEvent } from '../analytics/cookbookEvents';
+import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
+import type { ExternalRecipe } from '../data/recipeSchemas';
+import { openRecipeAddress } from '../openRecipeAddress';
+import { SocialRecipePlatformTag } from '../recipe-card/SocialRecipePlatformTag';
+import { stylesConfig } from './RecipeContent.styles';
+import { RecipeContentAccordionGroup } from './RecipeContentAccordionGroup';
+import { DETAIL_SCREEN_NAME as screenName } from './screenName';
+
+export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const track = useTrackCookbookEvent();
+  const { id: recipeId, url: recipeUrl, thumbnail_url: picture } = recipe;
+
+  const viewSource = () => {
+    track(CookbookViewExternalRecipeEvent({ screenName, recipeId, recipeUrl, sourcePlatform: 'unknown' }));
+    void openRecipeAddress(recipeUrl, screenName);
+  };
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <View style={styles.hero}>
+        <Image
+          source={picture ? { uri: picture } : placeholder}
+          style={picture ? styles.picture : styles.placeholder}
+          resizeMode={picture ? 'cover' : 'contain'}
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel="Recipe hero image"
+          accessibilityHint="Main image of the recipe"
+          accessibilityIgnoresInvertColors
+        />
+      </View>
+      <View style={styles.body}>
+        <Text type="headline-md">{recipe.title}</Text>
+        <Pressable
+          testID="view-recipe-button"
+          onPress={viewSource}
+          accessibilityRole="button"
+          accessibilityLabel={translateRaw(
+            'social-recipe-bridge.screen.recipe-detail.view-recipe-button.accessibility-label',
+            undefined,
+            'View Recipe',
+          )}
+          accessibilityHint={translateRaw(
+            'social-recipe-bridge.screen.recipe-detail.view-recipe-button.accessibility-hint',
+            undefined,
+            'Opens the original recipe in your browser or social platform app',
+          )}
+        >
+          <SocialRecipePlatformTag platform={recipe.source_platform} />
+        </Pressable>
+      </View>
+      <View style={styles.sections}>
+        <RecipeContentAccordionGroup ingredients={recipe.ingredients} steps={recipe.steps} />
+      </View>
+    </ScrollView>
+  );
+};

@@ -1,0 +1,87 @@
+import { Icon } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useRef } from 'react';
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { getTarget, type StepDrag } from './stepDrag';
+
+interface Props {
+  index: number;
+  totalSteps: number;
+  /** Of the row. */
+  offset: SharedValue<number>;
+  onDrag: (drag: StepDrag | undefined) => void;
+  onReorder: (from: number, to: number) => void;
+  style: StyleProp<ViewStyle>;
+}
+
+const always = () => true;
+const never = () => false;
+
+/** Takes a touch at once and never gives it up. Screen readers move the step by actions instead. */
+export const DragHandle = ({ index, totalSteps, offset, onDrag, onReorder, style }: Props) => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const startY = useRef(0);
+
+  const start = ({ nativeEvent }: GestureResponderEvent) => {
+    startY.current = nativeEvent.pageY;
+    onDrag({ from: index, to: index });
+    // Keeps native views from taking the touch, such as the form that scrolls.
+    return true;
+  };
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    const distance = nativeEvent.pageY - startY.current;
+    offset.set(distance);
+    onDrag({ from: index, to: getTarget(index, distance, totalSteps) });
+  };
+  const moveTo = (target: number) => {
+    if (target !== index && target >= 0 && target < totalSteps) onReorder(index, target);
+  };
+  const end = () => {
+    const target = getTarget(index, offset.get(), totalSteps);
+    offset.set(0);
+    onDrag(undefined);
+    moveTo(target);
+  };
+
+  return (
+    <View
+      testID={`drag-step-${index}`}
+      style={style}
+      onStartShouldSetResponder={always}
+      onStartShouldSetResponderCapture={always}
+      onMoveShouldSetResponder={always}
+      onMoveShouldSetResponderCapture={always}
+      onResponderTerminationRequest={never}
+      onResponderGrant={start}
+      onResponderMove={move}
+      onResponderRelease={end}
+      onResponderTerminate={end}
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel="Drag handle to reorder step"
+      accessibilityHint="Press and hold, then drag up or down to reorder this cooking step. Release to confirm new position"
+      accessibilityActions={[
+        {
+          name: 'moveUp',
+          label: translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.up', undefined, 'Move up'),
+        },
+        {
+          name: 'moveDown',
+          label: translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.down', undefined, 'Move down'),
+        },
+      ]}
+      onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
+        moveTo(index + (nativeEvent.actionName === 'moveUp' ? -1 : 1))
+      }
+    >
+      <Icon icon="NavigationMenuOutline24" accessible={false} />
+    </View>
+  );
+};

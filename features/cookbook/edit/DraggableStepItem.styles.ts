@@ -1,0 +1,21 @@
+import { createStylesConfig } from '@libs/design-system';
+import { ITEM_HEIGHT } from './stepDrag';
+
+/** Between two rows. */
+export const STEP_GAP = 8;
+
+export const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    minHeight: ITEM_HEIGHT - STEP_GAP,
+    paddingTop: 'global.spacing.xs',
+    borderRadius: 'global.borderRadius.md',
+    backgroundColor: 'alias.color.neutral.background.default',
+    shadowColor: 'global.shadow.md.shadowColor',
+    shadowOffset: 'global.shadow.md.shadowOffset',
+    shadowRadius: 'global.shadow.md.shadowRadius',
+  },
+  handle: { padding: 'global.spacing.sm1' },
+  text: { flex: 1 },
+});

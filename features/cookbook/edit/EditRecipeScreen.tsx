@@ -1,0 +1,43 @@
+import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
+import { ScreenState } from '@app/screen-state/ScreenState';
+import { useT9n } from '@libs/i18n/useT9n';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useRecipeDetail } from '../data/recipeQueries';
+import type { ExternalRecipe } from '../data/recipeSchemas';
+import { LoadingError } from '../LoadingError';
+import type { SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
+import { EditRecipeForm } from './EditRecipeForm';
+import { useEditRecipeId, useEditRecipeStore } from './useEditRecipeStore';
+
+type Route = RouteProp<SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes.EditRecipe>;
+
+const { loadRecipeData, clearForm } = useEditRecipeStore.getState().actions;
+
+/** The form lives as long as its screen. New data replaces it only while the customer has changed nothing. */
+const useLoadForm = (recipe: ExternalRecipe | undefined) => {
+  const load = useEffectEvent((loaded: ExternalRecipe) => {
+    const { recipeId, hasUnsavedChanges } = useEditRecipeStore.getState();
+    if (recipeId !== loaded.id || !hasUnsavedChanges) loadRecipeData(loaded);
+  });
+  useEffect(() => {
+    if (recipe) load(recipe);
+  }, [recipe]);
+  useEffect(() => clearForm, []);
+  const loadedId = useEditRecipeId();
+  return recipe !== undefined && loadedId === recipe.id;
+};
+
+/** Lets a customer correct what was found of a recipe. */
+export const EditRecipeScreen = () => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const { params } = useRoute<Route>();
+  const { data: recipe, isLoading, error, refetch } = useRecipeDetail(params?.recipeId);
+  const isLoaded = useLoadForm(recipe);
+  const title = translateRaw('social-recipe-bridge-edit-recipe.header', undefined, 'Edit recipe');
+  useNavigationHeader({ navigation: useNavigation(), options: { title } });
+
+  if (recipe && isLoaded) return <EditRecipeForm recipeId={recipe.id} />;
+  if (recipe || isLoading) return <ScreenState isLoading testID="edit-recipe-loading-spinner" />;
+  return <LoadingError error={error} onRetry={refetch} />;
+};

@@ -1,0 +1,111 @@
+import { Button, IconButton, InputField, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { stylesConfig } from './EditRecipeForm.styles';
+import type { IngredientRow } from './recipeForm';
+import { useEditRecipeActions, useEditRecipeIngredients } from './useEditRecipeStore';
+
+export const IngredientSection = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const ingredients = useEditRecipeIngredients();
+  const { addIngredient } = useEditRecipeActions();
+  return (
+    <View style={styles.section}>
+      <Text type="body-md-bold">
+        {translateRaw('social-recipe-bridge-edit-recipe.field.4.title', undefined, 'Ingredients')}
+      </Text>
+      {ingredients.map((ingredient, index) => (
+        <IngredientFields key={ingredient.id} ingredient={ingredient} index={index} />
+      ))}
+      <Button
+        variant="secondary"
+        size="sm"
+        leadingIcon="PlusOutline24"
+        style={styles.addButton}
+        onPress={addIngredient}
+        testID="add-ingredient-button"
+        accessibilityLabel={translateRaw(
+          'social-recipe-bridge-edit-recipe.accessibility.add.ingredient.cta',
+          undefined,
+          'Add a new ingredient to the recipe',
+        )}
+      >
+        {translateRaw('social-recipe-bridge-edit-recipe.cta.add.ingredient', undefined, 'Add ingredient')}
+      </Button>
+    </View>
+  );
+};
+
+/** Typing in one row leaves the others as they are. */
+const IngredientFields = memo(({ ingredient, index }: { ingredient: IngredientRow; index: number }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const { updateIngredient, removeIngredient } = useEditRecipeActions();
+  const { id, name, quantity } = ingredient;
+  return (
+    <View style={styles.ingredient}>
+      <InputField
+        value={name}
+        onChangeText={(text) => updateIngredient(id, 'name', text)}
+        style={styles.ingredientName}
+        testID={`ingredient-name-${index}`}
+        placeholder={translateRaw(
+          'social-recipe-bridge-edit-recipe.field.4.placeholder.ingredient',
+          undefined,
+          'Ingredient',
+        )}
+        accessibilityLabel={
+          name
+            ? translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.pre-filled',
+                undefined,
+                'Edit this ingredient',
+              )
+            : translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.empty',
+                undefined,
+                'Enter an ingredient',
+              )
+        }
+      />
+      <InputField
+        value={quantity}
+        onChangeText={(text) => updateIngredient(id, 'quantity', text)}
+        style={styles.ingredientQuantity}
+        testID={`ingredient-quantity-${index}`}
+        placeholder={translateRaw(
+          'social-recipe-bridge-edit-recipe.field.4.placeholder.quantity',
+          undefined,
+          'Quantity',
+        )}
+        accessibilityLabel={
+          quantity
+            ? translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.quantity.pre-filled',
+                undefined,
+                'Edit ingredient quantity',
+              )
+            : translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.quantity.empty',
+                undefined,
+                'Enter ingredient quantity',
+              )
+        }
+      />
+      <IconButton
+        icon="TrashCanOutline24"
+        variant="tertiary"
+        onPress={() => removeIngredient(id)}
+        testID={`remove-ingredient-${index}`}
+        altText={translateRaw(
+          'social-recipe-bridge-edit-recipe.accessibility.remove.ingredient.icon',
+          undefined,
+          'Remove this ingredient from the recipe',
+        )}
+      />
+    </View>
+  );
+});
+IngredientFields.displayName = 'IngredientFields';

@@ -1,0 +1,87 @@
+import { InputField, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { View } from 'react-native';
+import { stylesConfig } from './EditRecipeForm.styles';
+import {
+  useEditRecipeActions,
+  useEditRecipeFieldErrors,
+  useEditRecipeSource,
+  useEditRecipeTitle,
+} from './useEditRecipeStore';
+
+export const TitleField = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const title = useEditRecipeTitle();
+  const { updateTitle } = useEditRecipeActions();
+  const { title: error } = useEditRecipeFieldErrors();
+  return (
+    <View style={styles.section}>
+      <Text type="body-md-bold">
+        {translateRaw('social-recipe-bridge-edit-recipe.field.1', undefined, 'Recipe name')}
+      </Text>
+      <InputField
+        value={title}
+        onChangeText={updateTitle}
+        state={error ? 'negative' : 'default'}
+        testID="edit-recipe-name-input"
+        placeholder={translateRaw(
+          'social-recipe-bridge-edit-recipe.field.1.placeholder',
+          undefined,
+          'Title of the recipe',
+        )}
+        accessibilityLabel={
+          title
+            ? translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.title.pre-filled',
+                undefined,
+                'Edit the recipe title',
+              )
+            : translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.title.empty',
+                undefined,
+                'Enter a recipe title',
+              )
+        }
+      />
+    </View>
+  );
+};
+
+export const SourceField = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const source = useEditRecipeSource();
+  const { updateSource } = useEditRecipeActions();
+  const { url: error } = useEditRecipeFieldErrors();
+  const label = translateRaw('social-recipe-bridge-edit-recipe.field.3', undefined, 'Original recipe source');
+  const optional = translateRaw('social-recipe-bridge-edit-recipe.field.3.optional', undefined, '(Optional)');
+  return (
+    <View style={styles.section}>
+      <Text type="body-md-bold">{`${label} ${optional}`}</Text>
+      <InputField
+        value={source}
+        onChangeText={updateSource}
+        state={error ? 'negative' : 'default'}
+        keyboardType="url"
+        autoCapitalize="none"
+        autoCorrect={false}
+        testID="edit-recipe-source-input"
+        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.3.placeholder', undefined, 'Link to recipe')}
+        accessibilityLabel={
+          source
+            ? translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.recipe.source.pre-filled',
+                undefined,
+                'Edit the original URL link to the recipe',
+              )
+            : translateRaw(
+                'social-recipe-bridge-edit-recipe.accessibility.edit.recipe.source.empty',
+                undefined,
+                'Paste the original URL link to the recipe',
+              )
+        }
+      />
+    </View>
+  );
+};

@@ -1,0 +1,17 @@
+/** Points from one row to the next, however high the rows are. */
+export const ITEM_HEIGHT = 130;
+
+/** The step that a finger holds, and the place that it would take if let go now. */
+export interface StepDrag {
+  from: number;
+  to: number;
+}
+
+export const getTarget = (from: number, offset: number, totalSteps: number): number =>
+  Math.min(Math.max(from + Math.round(offset / ITEM_HEIGHT), 0), totalSteps - 1);
+
+/** How far another row moves out of the held one's way. */
+export const getShift = (index: number, { from, to }: StepDrag): number => {
+  if (index > from && index <= to) return -ITEM_HEIGHT;
+  return index < from && index >= to ? ITEM_HEIGHT : 0;
+};

@@ -1,0 +1,2 @@
+/** Under which the list's events are sent. */
+export const SCREEN_NAME = 'SocialRecipeBridgeScreen';

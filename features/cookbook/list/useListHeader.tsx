@@ -1,0 +1,80 @@
+import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
+import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { BackHandler, View } from 'react-native';
+import { HeaderButton, headerEdge } from '../HeaderButton';
+import type { Point } from '../menu/placeMenu';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
+  title: { color: 'alias.color.neutral.foreground.inverse' },
+  tag: {
+    paddingHorizontal: 'global.spacing.xs',
+    borderRadius: 'global.borderRadius.circle',
+    backgroundColor: 'alias.color.accent.background.default',
+  },
+});
+
+const Title = () => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  return (
+    <View style={styles.row}>
+      <Text type="headline-lg" style={styles.title}>
+        {translateRaw('social-recipe-bridge.screen.header.title', undefined, 'Cookbook')}
+      </Text>
+      <View style={styles.tag}>
+        <Text type="body-xs-regular">Beta</Text>
+      </View>
+    </View>
+  );
+};
+
+const CloseButton = () => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const navigation = useNavigation();
+  // Where the cookbook begins with the list, Android's host closes it as on its own back button.
+  const close = () => (navigation.canGoBack() ? navigation.goBack() : BackHandler.exitApp());
+  return (
+    <HeaderButton
+      icon="CloseOutline24"
+      style={headerEdge}
+      testID="close-button"
+      onPress={close}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.close.alt_text', undefined, 'Close')}
+    />
+  );
+};
+
+const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const button = useRef<View>(null);
+  const openMenu = () =>
+    button.current?.measureInWindow((x, y, width, height) => onPress({ x: x + width, y: y + height }));
+  return (
+    <HeaderButton
+      ref={button}
+      icon="EllipsesOutline24"
+      style={headerEdge}
+      testID="menu-button"
+      onPress={openMenu}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text', undefined, 'Menu')}
+    />
+  );
+};
+
+/** The menu's button tells where its lower right corner is. */
+export const useListHeader = (onMenuPress: (anchor: Point) => void) => {
+  const navigation = useNavigation();
+  useNavigationHeader({
+    navigation,
+    options: {
+      headerBackVisible: false,
+      headerTitle: () => <Title />,
+      headerLeft: () => <CloseButton />,
+      headerRight: () => <MenuButton onPress={onMenuPress} />,
+    },
+  });
+};

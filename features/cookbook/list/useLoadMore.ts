@@ -1,0 +1,19 @@
+import { CookbookLoadMoreEvent } from '../analytics/cookbookEvents';
+import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
+import type { useGetExternalRecipesInfinite } from '../data/recipeQueries';
+import { SCREEN_NAME } from './screenName';
+
+type List = ReturnType<typeof useGetExternalRecipesInfinite>;
+
+export const useLoadMore = (
+  { data, hasNextPage, isFetchingNextPage, fetchNextPage }: List,
+  currentRecipeCount: number,
+) => {
+  const track = useTrackCookbookEvent();
+  return () => {
+    if (!hasNextPage || isFetchingNextPage) return;
+    const pageNumber = (data?.pages.length ?? 0) + 1;
+    track(CookbookLoadMoreEvent({ screenName: SCREEN_NAME, currentRecipeCount, pageNumber }));
+    void fetchNextPage();
+  };
+};

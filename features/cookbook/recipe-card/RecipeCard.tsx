@@ -1,0 +1,111 @@
+import { Card, Icon, IconButton, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { memo } from 'react';
+import { Image, View } from 'react-native';
+import type { ExternalRecipeListItem } from '../data/recipeSchemas';
+import { useTranslatedPlatformName } from './platforms';
+import { stylesConfig } from './RecipeCard.styles';
+import { SocialRecipePlatformTag } from './SocialRecipePlatformTag';
+
+/** The card opens something and is never on or off. */
+const opener = { accessibilityRole: 'button', 'aria-checked': undefined } as const;
+
+interface Props {
+  recipe: ExternalRecipeListItem;
+  onPress: (recipe: ExternalRecipeListItem) => void;
+  onDelete?: (recipe: ExternalRecipeListItem) => void;
+}
+
+export const RecipeCard = memo(({ recipe, onPress, onDelete }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const platform = useTranslatedPlatformName(recipe.source_platform);
+  const title = recipe.title || recipe.url;
+
+  return (
+    <View style={styles.container}>
+      <Card.Selectable
+        padding="none"
+        variant="transparent"
+        testID={`recipe-card-${recipe.id}`}
+        onPress={() => onPress(recipe)}
+        {...opener}
+        accessibilityLabel={translateRaw(
+          'social-recipe-bridge.recipe_card.accessibility.recipe_label',
+          { title, platform },
+          'Recipe {{title}} on {{platform}}',
+        )}
+        accessibilityHint={translateRaw(
+          'social-recipe-bridge.recipe_card.accessibility.tap_to_open',
+          undefined,
+          'Tap to open recipe',
+        )}
+      >
+        <View style={styles.row}>
+          <RecipeImage address={recipe.thumbnail_url} />
+          <View style={styles.content}>
+            <Text type="body-md-bold" numberOfLines={2}>
+              {title}
+            </Text>
+            {!!recipe.headline && (
+              <Text type="body-sm-regular" numberOfLines={1} ellipsizeMode="tail">
+                {recipe.headline}
+              </Text>
+            )}
+            <View style={styles.tag}>
+              <SocialRecipePlatformTag platform={recipe.source_platform} />
+            </View>
+          </View>
+        </View>
+      </Card.Selectable>
+      {/* Beside the card, not in it: screen readers reach no button within another. */}
+      {onDelete && (
+        <IconButton
+          icon="BookmarkFilled16"
+          appearance="neutral"
+          shape="square"
+          size="sm"
+          style={styles.bookmark}
+          testID={`delete-recipe-${recipe.id}`}
+          onPress={() => onDelete(recipe)}
+          altText={translateRaw(
+            'social-recipe-bridge.recipe_card.accessibility.delete_recipe',
+            undefined,
+            'Delete recipe',
+          )}
+          accessibilityHint={translateRaw(
+            'social-recipe-bridge.recipe_card.accessibility.delete_recipe.hint',
+            undefined,
+            'Removes this recipe from your cookbook',
+          )}
+        />
+      )}
+    </View>
+  );
+});
+RecipeCard.displayName = 'RecipeCard';
+
+const RecipeImage = ({ address }: { address?: string }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  return (
+    <View style={styles.image}>
+      {address ? (
+        <Image
+          source={{ uri: address }}
+          style={styles.picture}
+          resizeMode="cover"
+          accessibilityRole="image"
+          accessibilityLabel={translateRaw(
+            'social-recipe-bridge.recipe_card.accessibility.recipe_image',
+            undefined,
+            'Recipe image',
+          )}
+          accessibilityIgnoresInvertColors
+        />
+      ) : (
+        <Icon icon="ImageOutline24" accessible={false} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,3 @@
+import { registerStack } from '@app/registration/registerRoot';
+
+registerStack('SocialRecipeBridge', () => require('./SocialRecipeBridgeStack').SocialRecipeBridgeStackWithProvider);
