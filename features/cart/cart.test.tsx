@@ -179,3 +179,14 @@ it('offers another try in place of a cart that can not be had', async () => {
   await user.press(await screen.findByTestId('product-listing-retry-button'));
   expect(await findTotal()).toBeTruthy();
 });
+
+it('leads on to the end of the order, and back to the store, also where the host opens the stack on it', async () => {
+  const { user } = await openCart('first-route');
+  await findTotal();
+  await user.press(screen.getByTestId('primary-cta'));
+  const end = host.events.find(({ name }) => name === 'openPostMealSelectionFlow');
+  expect(end?.argument?.payload).toBe(`{"type":"MealKitDone","week":"${WEEK}"}`);
+
+  await user.press(screen.getByRole('button', { name: 'Close Cart' }));
+  expect(await screen.findByRole('tab', { name: 'Dinners' })).toBeOnTheScreen();
+});

@@ -7,17 +7,19 @@ import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonCon
 import { useFloatingStoreButtonData } from './useFloatingStoreButtonData';
 import { useToastAnchor } from './useToastAnchor';
 
-interface Props {
+export interface FloatingStoreButtonProps {
   screen: FloatingStoreButtonScreen;
+  /** The week to go on with, where it isn't the store's: a host may open a cart before there is a store. */
+  weekId?: string;
   onLayout?: ViewProps['onLayout'];
 }
 
 /** The store's call to action: leads on from screen to screen until the week's box is done, or brings a skipped week back. */
-export const FloatingStoreButton = ({ screen, onLayout }: Props) => {
+export const FloatingStoreButton = ({ screen, weekId, onLayout }: FloatingStoreButtonProps) => {
   const styles = useVantileStyles(stylesConfig);
   const toastAnchor = useToastAnchor();
   const { showCartCTA, showOnlyCartCTA, ctaVariant, isFloating } = useFloatingStoreButtonConfiguration(screen);
-  const data = useFloatingStoreButtonData(screen);
+  const data = useFloatingStoreButtonData(screen, weekId);
   const { ctaText, totalItemsInCart, isSkippedWeek, isExecutingPrimaryCTAOnPress } = data;
   const hasOnlyCartButton = showOnlyCartCTA && !isSkippedWeek;
 

@@ -1,21 +1,19 @@
 import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FloatingStoreButton } from './FloatingStoreButton';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import { FloatingStoreButton, type FloatingStoreButtonProps } from './FloatingStoreButton';
 
-interface Props {
-  screen: FloatingStoreButtonScreen;
+interface Props extends Pick<FloatingStoreButtonProps, 'screen' | 'weekId'> {
   hideButton?: boolean;
 }
 
 /** A screen's content with the store's call to action at its bottom. */
-export const FloatingStoreButtonWrapper = ({ screen, hideButton = false, children }: PropsWithChildren<Props>) => (
+export const FloatingStoreButtonWrapper = ({ hideButton = false, children, ...button }: PropsWithChildren<Props>) => (
   <View style={styles.fill}>
     <View style={styles.fill}>{children}</View>
     {!hideButton && (
       <ErrorBoundary scope={{ moduleName: 'FloatingStoreButton' }}>
-        <FloatingStoreButton screen={screen} />
+        <FloatingStoreButton {...button} />
       </ErrorBoundary>
     )}
   </View>

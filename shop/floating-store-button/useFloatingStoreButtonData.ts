@@ -10,9 +10,9 @@ import { useFloatingStoreButtonNavigation } from './useFloatingStoreButtonNaviga
 import { useFloatingStoreButtonState } from './useFloatingStoreButtonState';
 
 /** Everything that the button shows and does on a screen. */
-export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen) => {
+export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen, weekId?: string) => {
   const navigation = useStoreNavigation();
-  const selectedWeekId = useStorefrontStore((state) => state.selectedWeekId);
+  const selectedWeekId = useStorefrontStore((state) => weekId ?? state.selectedWeekId);
   const isSkippedWeek = useStorefrontStore(isSelectedWeekSkipped);
   const seamlessDowngraded = useMealSelection((state) => state.seamlessDowngraded);
   // How the customer came to this screen doesn't change while it is open.

@@ -37,7 +37,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
   return (
     <SafeAreaView edges={['top']} style={styles.screen} testID="cart-screen">
       <Header />
-      <FloatingStoreButtonWrapper screen={StoreStackRoutes.Cart}>
+      <FloatingStoreButtonWrapper screen={StoreStackRoutes.Cart} weekId={delivery?.week}>
         <ScrollView
           style={styles.scroll}
           contentContainerStyle={styles.sections}

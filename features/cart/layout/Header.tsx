@@ -2,7 +2,7 @@ import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { IconButton, Text, useVantileStyles } from '@libs/design-system';
 import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
+import { useGoBack } from '@shop/navigation/useGoBack';
 import { totalQuantitySelector } from '@shop/selection/selectors';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
@@ -22,7 +22,7 @@ export const Header = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const formatDate = useFormatDate();
-  const navigation = useStoreNavigation();
+  const goBack = useGoBack();
   const isReadyToEat = useIsReadyToEat();
   const { delivery } = useDataContext();
   const { trackCartClose } = useCartAnalytics();
@@ -31,7 +31,7 @@ export const Header = () => {
 
   const close = () => {
     trackCartClose();
-    if (navigation.canGoBack()) navigation.goBack();
+    goBack({ selectedWeek: delivery?.week });
   };
 
   return (

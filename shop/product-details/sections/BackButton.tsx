@@ -1,5 +1,5 @@
 import { useT9n } from '@libs/i18n/useT9n';
-import { useNavigation } from '@react-navigation/native';
+import { useGoBack } from '../../navigation/useGoBack';
 import { OverlayButton } from './OverlayButton';
 
 interface Props {
@@ -9,7 +9,7 @@ interface Props {
 
 export const BackButton = ({ onGoBack }: Props) => {
   const { translateRaw } = useT9n('recipe-detail');
-  const { goBack } = useNavigation();
+  const goBack = useGoBack();
 
   return (
     <OverlayButton

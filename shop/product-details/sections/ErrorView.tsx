@@ -1,9 +1,9 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import picture from '@assets/technical-issues/pot.webp';
 import { useVantileStyles } from '@libs/design-system';
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useGoBack } from '../../navigation/useGoBack';
 import { BackButton } from './BackButton';
 import { stylesConfig } from './ErrorView.styles';
 import { useErrorTexts } from './useErrorTexts';
@@ -12,7 +12,7 @@ import { useErrorTexts } from './useErrorTexts';
 export const ErrorView = ({ showBackButton = false }: { showBackButton?: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
   const { title, message, action } = useErrorTexts();
-  const { goBack } = useNavigation();
+  const goBack = useGoBack();
 
   return (
     <SafeAreaView style={styles.container}>

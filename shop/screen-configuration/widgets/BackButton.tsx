@@ -1,12 +1,11 @@
 import { IconButton, useVantileStyles } from '@libs/design-system';
-import { returnToStorefront } from '../../navigation/returnToStorefront';
-import { useStoreNavigation } from '../../navigation/useStoreNavigation';
+import { useGoBack } from '../../navigation/useGoBack';
 import { stylesConfig } from './PromotionPageHeader.styles';
 
 /** Floats over the picture of a page that has no header. */
 export const BackButton = () => {
   const styles = useVantileStyles(stylesConfig);
-  const navigation = useStoreNavigation();
+  const goBack = useGoBack();
 
   return (
     <IconButton
@@ -16,7 +15,7 @@ export const BackButton = () => {
       size="sm"
       accessibilityLabel="Go back"
       accessibilityHint="Go back"
-      onPress={() => (navigation.canGoBack() ? navigation.goBack() : returnToStorefront(navigation))}
+      onPress={() => goBack()}
       style={styles.back}
       testID="back-button"
     />
