@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CookbookFaqViewedEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
-import { FAQ_ITEMS } from './faqItems';
+import { useFaqItems } from './useFaqItems';
 
 const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.default' },
@@ -19,6 +19,7 @@ export const CookbookFaqScreen = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');
   const navigation = useNavigation();
+  const faqItems = useFaqItems();
   const screenName = useScreenName();
   const track = useTrackCookbookEvent();
   useNavigationHeader({
@@ -37,13 +38,9 @@ export const CookbookFaqScreen = () => {
         </Text>
         <View>
           <Accordion.Group>
-            {FAQ_ITEMS.map(({ question, answer, english }, index) => (
-              <Accordion
-                key={question}
-                headline={translateRaw(question, undefined, english.question)}
-                testID={`faq-accordion-${index + 1}`}
-              >
-                {translateRaw(answer, undefined, english.answer)}
+            {faqItems.map(({ question, answer }, index) => (
+              <Accordion key={question} headline={question} testID={`faq-accordion-${index + 1}`}>
+                {answer}
               </Accordion>
             ))}
           </Accordion.Group>
