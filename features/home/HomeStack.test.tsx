@@ -15,12 +15,11 @@ beforeEach(() => {
   }
 });
 
-it('opens on the banners, without cards that need a week', async () => {
+it('opens on the banners and the card for the next week that can change', async () => {
   await renderRoot('HomeStack', { customer });
   const banners = within(await screen.findByTestId('banner-carousel')).getAllByText(/Banner$/);
   expect(banners[0]).toHaveTextContent('LoyaltyRewardBanner');
-  await waitFor(() => expect(screen.queryByText('Loading screen configuration...')).toBeNull());
-  expect(screen.queryByTestId('merchandising-widget')).toBeNull();
+  expect(await screen.findByTestId('merchandising-widget')).toBeOnTheScreen();
   expect(host.events.map(({ name }) => name)).not.toContain('updateNavbarVisibility');
 });
 

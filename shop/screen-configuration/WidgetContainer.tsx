@@ -1,4 +1,5 @@
 import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import type { ScreenWidget } from './getScreenConfiguration';
 import { MerchandisingWidget } from './widgets/MerchandisingWidget';
@@ -29,9 +30,18 @@ export const WidgetContainer = ({ widget }: Props) => {
   }
 };
 
-/** The card leads to what can be added to a box, so it appears once plan and week are known. */
+/** The card leads to what can be added to a box: that of the store's week, else of the next that can still change. */
 const WeekMerchandisingWidget = ({ widget }: Props) => {
   const { data: planId } = PlanDataAccess.queries.usePlanId();
-  const deliveryId = useStorefrontStore(({ selectedWeekId }) => selectedWeekId);
+  const { data: subscriptionId = '' } = PlanDataAccess.queries.useSubscriptionId();
+  const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
+  const { data: nextWeek } = useCustomerSubscription(
+    { subscriptionId },
+    {
+      enabled: Boolean(subscriptionId) && !selectedWeekId,
+      select: ({ nextModifiableDeliveryWeek }) => nextModifiableDeliveryWeek,
+    },
+  );
+  const deliveryId = selectedWeekId || nextWeek;
   return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
 };
