@@ -6,7 +6,14 @@ import { checkPromoCode } from './checkPromoCode';
 
 const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.brand.background.default' },
-  content: { padding: 'global.spacing.sm2', gap: 'global.spacing.sm2' },
+  // A surface of its own: some brands have buttons in the colour of the background.
+  content: {
+    margin: 'global.spacing.sm2',
+    padding: 'global.spacing.sm2',
+    gap: 'global.spacing.sm2',
+    borderRadius: 'alias.borderRadius.card',
+    backgroundColor: 'alias.color.neutral.background.default',
+  },
 });
 
 /** Tells whether a promo code counts. The check happens on the device; nothing is sent or changed. */

@@ -17,6 +17,8 @@ export const ReactivationOffer = ({ subscriptionId, layout }: Props) => {
   const { params } = useRoute<RouteProp<HomeStackParamsList, HomeStackRoutes.Homefront>>();
   return (
     <ReactivationBannerProvider
+      // A voucher is priced for one plan.
+      key={subscriptionId}
       subscriptionId={subscriptionId}
       deeplinkVoucherCode={params?.deeplinkVoucherCode}
       shouldTriggerReactivationWebView={params?.shouldTriggerReactivationWebView}
