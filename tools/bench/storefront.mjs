@@ -46,9 +46,14 @@ const visitStore = async (browser, size, round) => {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
   };
-  const measure = async (times, act) => {
+  /** Until the page has nothing left to do of its own. */
+  const settle = async (previous) => {
     await page.waitForTimeout(1000);
-    const before = await readWork();
+    const work = await readWork();
+    return work - previous > 100 ? settle(work) : work;
+  };
+  const measure = async (times, act) => {
+    const before = await settle(0);
     for (let time = 0; time < times; time++) await act(time);
     return ((await readWork()) - before) / times;
   };
