@@ -3,6 +3,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import type { CardAction } from '../product-card/ProductCardData';
 import type { CartState } from '../storefront/CartState';
+import { listWindow } from './listWindow';
 import { ProductListItem } from './ProductListItem';
 import { stylesConfig } from './ProductListing.styles';
 import { ProductListingEmpty } from './ProductListingEmpty';
@@ -45,6 +46,7 @@ export const ProductListing = ({
 
   return (
     <FlatList
+      {...listWindow}
       data={listing.items}
       keyExtractor={({ id }) => `product-${id}`}
       renderItem={({ item, index }) => (
@@ -56,7 +58,6 @@ export const ProductListing = ({
           handleAction={handleAction}
         />
       )}
-      windowSize={2}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       ListEmptyComponent={ListEmptyComponent}
       ListHeaderComponent={ListHeaderComponent}

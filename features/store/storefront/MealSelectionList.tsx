@@ -1,4 +1,5 @@
 import { useVantileStyles, useVantileTheme } from '@libs/design-system';
+import { listWindow } from '@shop/product-listing/listWindow';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type FlatListProps, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -55,11 +56,11 @@ export const MealSelectionList = <Item,>({
         <View style={[styles.body, belowHeader]}>{placeholder}</View>
       ) : (
         <Animated.FlatList
+          {...listWindow}
           {...list}
           key={listingKey}
           onScroll={scrollHandler}
           scrollEventThrottle={16}
-          windowSize={2}
           showsVerticalScrollIndicator={false}
           style={styles.body}
           contentContainerStyle={[belowHeader, contentContainerStyle]}
