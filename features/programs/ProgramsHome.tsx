@@ -5,6 +5,7 @@ import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
+import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
 import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
 import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
 import { useRef, useState } from 'react';
@@ -12,7 +13,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';
 import { TopBar } from '../sister-brand/TopBar';
-import { PROGRAMS_HOME_TRACE_ID, WEBVIEW_CONTAINER_TEST_ID } from './constants';
+import { PROGRAMS_HOME_TRACE_ID, SCREEN_NAME, WEBVIEW_CONTAINER_TEST_ID } from './constants';
 import { Dashboard } from './dashboard/Dashboard';
 import { LoadingDashboard } from './dashboard/LoadingDashboard';
 import { useFollowHost } from './dashboard/useFollowHost';
@@ -25,6 +26,9 @@ const stylesConfig = createStylesConfig({
 });
 
 const MEALS = 0;
+
+/** For what the sections of other features report. */
+const defaultParams = { screenName: SCREEN_NAME };
 
 const Content = () => {
   const styles = useVantileStyles(stylesConfig);
@@ -73,7 +77,9 @@ export const ProgramsHome = () => {
     <DefaultScreenProvider moduleType="screen" moduleName="programs-webview" squad="rte-programs">
       <SafeAreaView style={styles.screen}>
         <AuthGuard stackName="programs" fallback={<LoadingDashboard />}>
-          <Content />
+          <AnalyticsProvider defaultParams={defaultParams}>
+            <Content />
+          </AnalyticsProvider>
         </AuthGuard>
       </SafeAreaView>
     </DefaultScreenProvider>

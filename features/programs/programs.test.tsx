@@ -4,7 +4,7 @@ import { renderRoot } from '@simulator/testing/renderRoot';
 import { WebView } from '@simulator/testing/WebView';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '../reactivation/testIds';
-import { WEBVIEW_TEST_ID } from './constants';
+import { SCREEN_NAME, WEBVIEW_TEST_ID } from './constants';
 import { isWhitelistedUrl, shouldHideBottomBarPath } from './dashboard/linkRules';
 
 const SITE = 'https://www.korvane.example';
@@ -95,6 +95,14 @@ it('leads to the supplements and back, and offers to take up a cancelled plan', 
     name: 'openReactivationWebview',
     argument: { payload: '{"queryParameters":{}}' },
   });
+
+  expect(host.tracked).toContainEqual(
+    expect.objectContaining({
+      argument: expect.objectContaining({
+        defaultParams: expect.objectContaining({ eventName: 'Reactivate_CTAclick', screenName: SCREEN_NAME }),
+      }),
+    }),
+  );
 
   await user.press(screen.getByText('Supplements'));
   expect(screen.queryByTestId(WEBVIEW_TEST_ID)).toBeNull();
