@@ -1,5 +1,6 @@
 import { Divider, Icon, Text, useVantileStyles } from '@libs/design-system';
-import { Pressable, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { stylesConfig } from './StepBottomNavigation.styles';
 
@@ -57,42 +58,55 @@ export const StepBottomNavigation = ({
         style={[styles.row, bottom > 0 && { paddingBottom: bottom }]}
         testID={STEP_BOTTOM_NAVIGATION_TEST_IDS.NAVIGATION_CONTAINER}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="previous"
+        <BarButton
+          icon="ArrowLeftOutline24"
+          label="previous"
           disabled={previousDisabled}
           onPress={onPreviousPress}
-          style={[styles.button, previousDisabled && styles.button_disabled]}
           testID={PREVIOUS_BUTTON}
-        >
-          <Icon icon="ArrowLeftOutline24" altText="previous" />
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="voice-assistance"
+        />
+        <BarButton
+          icon="MicOutline24"
+          label="voice-assistance"
           disabled={micDisabled}
+          color={micActive ? 'global.color.white' : undefined}
+          style={[styles.mic, micActive && styles.mic_active]}
           onPress={onMicPress}
-          style={[styles.button, styles.mic, micActive && styles.mic_active, micDisabled && styles.button_disabled]}
           testID={MIC_BUTTON}
-        >
-          <Icon
-            icon="MicOutline24"
-            altText="voice-assistance"
-            color={micActive ? 'global.color.white' : 'global.color.black'}
-            testID={MIC_BUTTON_ICON}
-          />
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="next"
+          iconTestID={MIC_BUTTON_ICON}
+        />
+        <BarButton
+          icon="ArrowRightOutline24"
+          label="next"
           disabled={nextDisabled}
           onPress={onNextPress}
-          style={[styles.button, nextDisabled && styles.button_disabled]}
           testID={NEXT_BUTTON}
-        >
-          <Icon icon="ArrowRightOutline24" altText="next" />
-        </Pressable>
+        />
       </View>
     </View>
+  );
+};
+
+interface BarButtonProps extends Pick<ComponentProps<typeof Icon>, 'icon' | 'color'> {
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID: string;
+  iconTestID?: string;
+}
+
+const BarButton = ({ icon, color, label, disabled, style, iconTestID, ...pressable }: BarButtonProps) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <Pressable
+      {...pressable}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      style={[styles.button, style, disabled && styles.button_disabled]}
+    >
+      <Icon icon={icon} color={color} altText={label} testID={iconTestID} />
+    </Pressable>
   );
 };
