@@ -1,4 +1,4 @@
-const secrets = 'token|password|secret|authori[sz]ation|cookie|username|e-?mail|phone|address';
+const secrets = 'token|password|secret|api-?key|authori[sz]ation|cookie|username|e-?mail|phone|address';
 const SECRET_NAME = new RegExp(secrets, 'i');
 /** Such a name with a value after it, whatever the text's own notation. */
 const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]*[\\\\"']*\\s*[:=]`, 'i');
