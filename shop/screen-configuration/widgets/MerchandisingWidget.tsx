@@ -40,18 +40,11 @@ export const MerchandisingWidget = ({ widget: { content }, planId, deliveryId }:
       squad="delivery-satisfaction"
       attributes={{ scope: 'widgets', planId, week: deliveryId }}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`View details for ${title}`}
-        onPress={openPromotion}
-        style={styles.card}
-        testID="merchandising-widget"
-      >
+      <Pressable accessibilityRole="button" onPress={openPromotion} style={styles.card} testID="merchandising-widget">
         <ImageCloudinary
           source={{ uri: readText(content.imageUrl) }}
           width="auto"
           height={IMAGE_HEIGHT}
-          alt={title}
           style={styles.image}
         />
         <View style={styles.band}>
