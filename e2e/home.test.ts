@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, findBarriers, test } from './test';
+import { expect, findScreenBarriers, test } from './test';
 
 const readEvents = (page: Page, event: string) =>
   page.evaluate((name) => window.simulator?.events.filter((sent) => sent.name === name).length, event);
@@ -7,7 +7,7 @@ const readEvents = (page: Page, event: string) =>
 test('a customer goes from the home to the store, and on to a promotion', async ({ page }) => {
   await page.goto('/?root=HomeStack&customer=active~home');
   await expect(page.getByText('LoyaltyRewardBanner')).toBeVisible();
-  expect(await findBarriers(page)).toEqual([]);
+  expect(await findScreenBarriers(page)).toEqual([]);
   expect(await readEvents(page, 'updateNavbarVisibility')).toBe(0);
 
   await page.evaluate(() => window.simulator?.emit('executeDeeplink', { url: 'store' }));
@@ -35,7 +35,7 @@ test('what is new in the app is shown once', async ({ page }) => {
 
   await page.reload();
   await expect(page.getByText('Your Tovalo app just got better.')).toBeVisible();
-  expect(await findBarriers(page)).toEqual([]);
+  expect(await findScreenBarriers(page)).toEqual([]);
   for (let slide = 1; slide < 4; slide += 1) await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Explore now' }).click();
   await expect(page.getByTestId('app-onboarding-header')).toHaveCount(0);

@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, failOnce, findBarriers, test } from './test';
+import { expect, failOnce, findScreenBarriers, test } from './test';
 
 const open = (page: Page, customer: string) => page.goto(`/?root=StoreStack&customer=${customer}`);
 const card = (page: Page, name: string) => page.getByTestId('product-card-container').filter({ hasText: name });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
-
-/** A card's name tells less than the card shows, which may be a lot. */
-const findStoreBarriers = async (page: Page) =>
-  (await findBarriers(page)).filter((barrier) => !barrier.startsWith('label-content-name-mismatch'));
 
 test('a Tovalo customer fills a box, whatever the gateway does in between', async ({ page, errors }) => {
   const customer = 'active~store-road';
@@ -16,7 +12,7 @@ test('a Tovalo customer fills a box, whatever the gateway does in between', asyn
   await press(page, 'Refresh');
   const chicken = card(page, 'Lemon Garlic Chicken');
   await expect(chicken).toContainText('1 in your box');
-  expect(await findStoreBarriers(page)).toEqual([]);
+  expect(await findScreenBarriers(page)).toEqual([]);
 
   await page.getByRole('tab', { name: 'Veggie' }).click();
   await expect(card(page, 'Creamy Mushroom Rigatoni')).toBeVisible();
@@ -52,7 +48,7 @@ test('a Korvane customer counts meals, and goes on through add-ons and cart to t
   const steak = card(page, 'Seared Sirloin Steak');
   const count = (quantity: number) => steak.getByRole('group', { name: `${quantity} in your cart` });
   await expect(count(1)).toBeVisible();
-  expect(await findStoreBarriers(page)).toEqual([]);
+  expect(await findScreenBarriers(page)).toEqual([]);
 
   await failOnce(page, customer, 'UpdateCart');
   await steak.getByRole('button', { name: 'Add.' }).click();
@@ -62,6 +58,8 @@ test('a Korvane customer counts meals, and goes on through add-ons and cart to t
 
   await steak.getByRole('button', { name: 'Remove.' }).click();
   await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
+  // Only the gateway's answer makes the box too small to leave.
+  await expect(page.getByText('Order saved!').first()).toBeVisible();
   await page.mouse.wheel(0, -300);
   await press(page, 'Back Button');
   await page.getByRole('button', { name: 'Select 1 more meal' }).last().click();

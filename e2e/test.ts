@@ -54,6 +54,10 @@ export const findBarriers = async (page: Page, within = 'html'): Promise<string[
   );
 };
 
+/** The same for a screen of cards: each is pressed as a whole, and its name is shorter than all that it shows. */
+export const findScreenBarriers = async (page: Page) =>
+  (await findBarriers(page)).filter((barrier) => !barrier.startsWith('label-content-name-mismatch '));
+
 /** Lets the gateway fail this customer's next request of an operation. */
 export const failOnce = async (page: Page, customer: string, match: string) => {
   const rule = { customer, match, fault: { status: 500 }, times: 1 };

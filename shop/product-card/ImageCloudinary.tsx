@@ -44,6 +44,7 @@ export const ImageCloudinary = ({ width, height, style, source, fallbackSource, 
 
   return (
     <Animated.Image
+      accessibilityRole={alt ? 'image' : undefined}
       accessibilityLabel={alt}
       accessibilityHint={alt}
       {...rest}
