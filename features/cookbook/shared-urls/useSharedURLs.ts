@@ -12,6 +12,8 @@ export const SharedModulesSharedURLs = {
 /** Handed out and not dealt with yet, by whichever screen: one that closes leaves its requests running. */
 const taken = new Set<string>();
 
+const NONE: string[] = [];
+
 /**
  * The shared addresses that wait for the cookbook. Each is handed out once while the screen is open. What is cleared is
  * done with; what is released instead is offered again when the screen next opens.
@@ -35,7 +37,7 @@ export const useSharedURLs = () => {
     };
   }, []);
 
-  const urls = pending ?? [];
+  const urls = pending ?? NONE;
   return {
     isLoading: pending === undefined,
     hasUrls: urls.length > 0,

@@ -1,0 +1,46 @@
+import { expect, findBarriers, test } from './test';
+
+test('a customer shares a recipe into the app, reorders its steps and saves it', async ({ page }) => {
+  await page.goto('/?root=SocialRecipeBridgeStack&customer=new~cookbook');
+  await expect(page.getByText('Your cookbook begins here')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+
+  await page.evaluate(() => window.simulator?.shareUrl('https://www.instagram.com/reel/chicken-pesto-orzo'));
+  await expect(page.getByText('Chicken Pesto Orzo')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  await page.getByText('Chicken Pesto Orzo').click();
+  await expect(page.getByRole('button', { name: 'Ingredients' })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+
+  await page.getByRole('button', { name: 'Button for editing your recipe' }).click();
+  const steps = page.getByPlaceholder('What to do in this step');
+  const first = await steps.first().inputValue();
+  const handle = page.getByTestId('drag-step-0');
+  await handle.scrollIntoViewIfNeeded();
+  const { x, y } = (await handle.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 160, { steps: 8 });
+  await page.mouse.up();
+  await expect(steps.nth(1)).toHaveValue(first);
+  expect(await findBarriers(page)).toEqual([]);
+
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('button', { name: 'Keep editing' }).click();
+  await page.getByTestId('save-recipe-button').click();
+  await expect(page.getByTestId('unsave-button')).toBeVisible();
+  await expect(page.getByTestId('cooking-steps-panel-container').locator('> *').nth(1)).toContainText(first);
+});
+
+test('the menu hangs from its button and leads to the answers', async ({ page }) => {
+  await page.goto('/?root=SocialRecipeBridgeStack&customer=active~cookbook&link=cookbook/recipe/beef-tacos-al-pastor');
+  await expect(page.getByText('Flour Tortillas')).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  expect(await findBarriers(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Find FAQs' }).click();
+  await page.getByRole('button', { name: 'How do I remove a recipe?' }).click();
+  await expect(page.getByText('In the confirmation drawer, tap Remove.')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+});
