@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
+import { decodeEntities } from './decodeEntities';
 import { parseRichText } from './parseRichText';
 import { RenderSanitizedHTML } from './RenderSanitizedHTML';
 import { cutAfterWords, needTruncating } from './words';
@@ -60,4 +61,10 @@ it('counts markup in the cut, and not in the question whether to cut', () => {
   expect(needTruncating('<p>One <a href="https://x.example">two</a></p>', 2)).toBe(false);
   expect(needTruncating('One two three', 2)).toBe(true);
   expect(needTruncating('', 0)).toBe(true);
+});
+
+it('writes entities as their characters, and leaves everything else', () => {
+  expect(decodeEntities('Mac &amp; &quot;Cheese&quot; <b>&#233;</b> 5 < 6 & 7')).toBe(
+    'Mac & "Cheese" <b>é</b> 5 < 6 & 7',
+  );
 });

@@ -24,7 +24,7 @@ export const CookbookFaqScreen = () => {
   const track = useTrackCookbookEvent();
   useNavigationHeader({
     navigation,
-    options: { headerTitle: translateRaw('social-recipe-bridge.faq.title', undefined, 'FAQs') },
+    options: { title: translateRaw('social-recipe-bridge.faq.title', undefined, 'FAQs') },
   });
 
   const trackView = useEffectEvent(() => track(CookbookFaqViewedEvent({ screenName })));

@@ -17,13 +17,12 @@ const stylesConfig = createStylesConfig({
   },
 });
 
-const Title = () => {
+const Title = ({ children }: { children: string }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { translateRaw } = useT9n('social-recipe-bridge');
   return (
     <View style={styles.row}>
       <Text type="headline-lg" style={styles.title}>
-        {translateRaw('social-recipe-bridge.screen.header.title', undefined, 'Cookbook')}
+        {children}
       </Text>
       <View style={styles.tag}>
         <Text type="body-xs-regular">Beta</Text>
@@ -68,11 +67,15 @@ const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
 /** The menu's button tells where its lower right corner is. */
 export const useListHeader = (onMenuPress: (anchor: Point) => void) => {
   const navigation = useNavigation();
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const title = translateRaw('social-recipe-bridge.screen.header.title', undefined, 'Cookbook');
   useNavigationHeader({
     navigation,
     options: {
+      // What the next screen's back button says that it leads to.
+      title,
       headerBackVisible: false,
-      headerTitle: () => <Title />,
+      headerTitle: () => <Title>{title}</Title>,
       headerLeft: () => <CloseButton />,
       headerRight: () => <MenuButton onPress={onMenuPress} />,
     },

@@ -119,8 +119,15 @@ const Entry = ({ icon, label, hint, ...button }: EntryProps) => {
 };
 
 /** What can be done with the cookbook as a whole, hanging from a button of its header. */
-export const CookbookMenuDrawer = ({ visible, ...menu }: MenuProps & { visible: boolean }) => (
-  <OverlayWindow visible={visible} onRequestClose={menu.onDismiss}>
-    <Menu testID="cookbook-menu-drawer" {...menu} />
-  </OverlayWindow>
-);
+export const CookbookMenuDrawer = ({ visible, ...menu }: MenuProps & { visible: boolean }) => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  return (
+    <OverlayWindow
+      visible={visible}
+      onRequestClose={menu.onDismiss}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text', undefined, 'Menu')}
+    >
+      <Menu testID="cookbook-menu-drawer" {...menu} />
+    </OverlayWindow>
+  );
+};

@@ -41,7 +41,7 @@ export const RecipeCard = memo(({ recipe, onPress, onDelete }: Props) => {
           'Tap to open recipe',
         )}
       >
-        <View style={styles.row}>
+        <View aria-hidden style={styles.row}>
           <RecipeImage address={recipe.thumbnail_url} />
           <View style={styles.content}>
             <Text type="body-md-bold" numberOfLines={2}>
