@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { cast, getCastMember } from '../cast';
 import { getLocales, getMarkets } from '../host/countryList';
 import type { PhoneParameters } from '../phone/parameters';
+import { getRootProps, openRoot } from '../phone/rootOpenings';
 import { Select } from './Select';
 
 interface Props {
@@ -22,7 +23,6 @@ const marketNames = Object.fromEntries(
 
 /** What the host decides before a root is mounted. */
 export const HostPanel = ({ choices, roots, onChoose }: Props) => {
-  const [propsText, setPropsText] = useState(JSON.stringify(choices.props ?? {}));
   const [propsError, setPropsError] = useState('');
   const {
     brand = Brand.tovalo,
@@ -30,6 +30,8 @@ export const HostPanel = ({ choices, roots, onChoose }: Props) => {
     locale = Locale.enUS,
     customer = '',
   } = { ...(choices.customer && getCastMember(choices.customer)), ...choices };
+
+  const propsText = JSON.stringify({ ...getRootProps(choices.root, brand), ...choices.props });
 
   const chooseMarket = (market: SystemCountry, change: Partial<PhoneParameters> = {}) =>
     onChoose({ ...change, country: market, locale: getLocales(market)[0] });
@@ -39,9 +41,13 @@ export const HostPanel = ({ choices, roots, onChoose }: Props) => {
     onChoose({ customer: name || undefined, brand, country, locale });
   };
 
-  const hand = () => {
+  const chooseRoot = (root: string) =>
+    onChoose({ props: undefined, ...openRoot(root, { brand, customer: customer || undefined }) });
+
+  const hand = (text: string) => {
+    if (text === propsText) return;
     try {
-      onChoose({ props: JSON.parse(propsText) });
+      onChoose({ props: JSON.parse(text) });
       setPropsError('');
     } catch (error) {
       setPropsError(String(error));
@@ -51,10 +57,10 @@ export const HostPanel = ({ choices, roots, onChoose }: Props) => {
   return (
     <fieldset>
       <legend>Host</legend>
-      <Select label="Root" value={choices.root} options={roots} onChange={(root) => onChoose({ root })} />
+      <Select label="Root" value={choices.root} options={roots} onChange={chooseRoot} />
       <label>
         Parameters (JSON)
-        <input value={propsText} onChange={(event) => setPropsText(event.target.value)} onBlur={hand} />
+        <input key={propsText} defaultValue={propsText} onBlur={({ target }) => hand(target.value)} />
       </label>
       {propsError && <p role="alert">{propsError}</p>}
       <Select

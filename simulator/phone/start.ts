@@ -1,17 +1,16 @@
 import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appConfig';
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
 import { imageService } from '@shop/product-card/image/mediaRoots';
-import { AppRegistry, NativeModules } from 'react-native';
+import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { getCastMember } from '../cast';
 import { supplyFonts } from '../fonts/supplyFonts';
-import { getCountryList } from '../host/countryList';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { fillInBrand, remoteContent } from '../host/remoteContent';
-import { getLoyaltyOffer } from '../loyaltyStandings';
 import { readKept } from './kept';
 import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
+import { getRootProps, rootOpenings } from './rootOpenings';
 
 const { root, props, testName, ...given } = readParameters(location.search);
 const container = document.getElementById('root') as HTMLElement;
@@ -63,18 +62,22 @@ declare global {
   }
 }
 
+/** The layer tells nobody that it listens, and an event before that is lost. */
+const emitOnceHeard = (event: NonNullable<(typeof rootOpenings)[string]['event']>) => {
+  if (DeviceEventEmitter.listenerCount(event) > 0) host.emit(event);
+  else setTimeout(emitOnceHeard, 100, event);
+};
+
 const start = async () => {
   const config = host.state.repositories.appConfig as AppConfig;
   await Promise.all([loadTexts(config), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
   performance.mark('root mounted');
-  const initialProps = {
-    CountrySelection: { countryList: getCountryList(config.brand) },
-    LoyaltyOptIn: getLoyaltyOffer(config.brand),
-    ...props,
-  };
+  const initialProps = { ...getRootProps(root, config.brand), ...props };
   const parameters = { rootTag: container as never, initialProps };
   mounted = AppRegistry.runApplication(root, parameters) as unknown as typeof mounted;
+  const event = rootOpenings[root]?.event;
+  if (event) emitOnceHeard(event);
   if (window.parent !== window) window.parent.postMessage('phone started', location.origin);
 };
 

@@ -6,14 +6,6 @@ export const cookingStepDescriptionStylesConfig = createStylesConfig({
   footer: { height: 'global.spacing.lg1' },
 });
 
-export const cookingStepDescriptionItemStylesConfig = createStylesConfig({
-  card: {
-    padding: 'global.spacing.sm2',
-    borderRadius: 'global.borderRadius.md',
-    backgroundColor: 'alias.color.elevation.level1',
-  },
-});
-
 export const itemSeparatorComponentStylesConfig = createStylesConfig({
   gap: { marginVertical: 'global.spacing.xxs' },
 });

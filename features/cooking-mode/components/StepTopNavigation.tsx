@@ -46,6 +46,7 @@ interface Props {
 export const StepTopNavigation = ({ step, totalSteps, onBackPress, onSelectStep, onRecipePress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { top } = useSafeAreaInsets();
+  const label = `Step ${step}/${totalSteps}`;
 
   return (
     <View style={[styles.row, { marginTop: top }]} pointerEvents="box-none">
@@ -60,12 +61,14 @@ export const StepTopNavigation = ({ step, totalSteps, onBackPress, onSelectStep,
       </TransparentButton>
       <TransparentButton
         style={styles.pill}
-        accessibilityLabel="select-step"
+        accessibilityLabel={label}
         accessibilityHint="select-step"
         onPress={onSelectStep}
         testID={STEP_TOP_NAVIGATION_TEST_IDS.SELECT_STEP_BUTTON}
       >
-        <Text type="body-sm-bold" style={styles.label}>{`Step ${step}/${totalSteps}`}</Text>
+        <Text type="body-sm-bold" style={styles.label}>
+          {label}
+        </Text>
         <Icon icon="ChevronDownOutline16" color={WHITE} altText="select-step" />
       </TransparentButton>
       <TransparentButton

@@ -17,7 +17,7 @@ const stylesConfig = createStylesConfig({
   },
   initials: { color: 'alias.color.brand.foreground.default' },
   details: { flex: 1, gap: 'global.spacing.xxs' },
-  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 'global.spacing.xs' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 'global.spacing.xs' },
 });
 
 const LINE = 40;

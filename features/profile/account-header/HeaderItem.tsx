@@ -1,7 +1,7 @@
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { Platform, View } from 'react-native';
 
-const stylesConfig = createStylesConfig({ item: { flex: 1 } });
+const stylesConfig = createStylesConfig({ item: { flexShrink: 1 } });
 
 interface Props {
   label: string;

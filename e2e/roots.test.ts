@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { Brand } from '../bridge/brands';
+import { writeParameters } from '../simulator/phone/parameters';
+import { openRoot, rootOpenings } from '../simulator/phone/rootOpenings';
+import { expect, findScreenBarriers, test } from './test';
+
+const roots = Object.keys(rootOpenings);
+
+/** A key in place of its text: words joined by dots, without a blank. */
+const RAW_KEY = /^[a-z][\w-]*(\.[\w-]+)+$/i;
+
+/** Some roots are a page of the website. */
+const readAllText = async (page: Page) =>
+  (await Promise.all(page.frames().map((frame) => frame.locator('body').innerText()))).join('\n');
+
+const readNames = (page: Page) =>
+  page.locator('[aria-label]').evaluateAll((elements) => elements.map((element) => `${element.ariaLabel}`));
+
+for (const root of roots) {
+  test(`${root} opens in a meal-kit and a ready-to-eat brand`, async ({ page }) => {
+    const openings = [Brand.tovalo, Brand.korvane].map((brand) => writeParameters(openRoot(root, { brand })));
+    for (const address of new Set(openings)) {
+      await page.goto(`/${address}`);
+      await expect.poll(() => readAllText(page)).toMatch(/\w{3}/);
+      await page.waitForLoadState('networkidle');
+      expect(await findScreenBarriers(page)).toEqual([]);
+      const shown = (await page.locator('body').innerText()).split('\n');
+      const said = [...shown, ...(await readNames(page))];
+      expect(said.filter((text) => RAW_KEY.test(text.trim()))).toEqual([]);
+    }
+  });
+}
+
+test('the simulator knows how to open every root', async ({ page }) => {
+  await page.goto('/?root=SharedMobileModulesShell');
+  const readRoots = () => page.evaluate(() => window.simulator?.roots.toSorted());
+  await expect.poll(readRoots).toEqual([...roots, 'SharedMobileModulesShell'].sort());
+});
