@@ -10,7 +10,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/simulator/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/simulator/testing/setupAfterEnv.ts'],
   // The first test of a file also loads what it tests, on a machine that runs many files at once.
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   moduleNameMapper: {
     '^@(app|bridge|features|graphql|libs|shop|simulator|translations|assets)/(.*)$': '<rootDir>/$1/$2',
     '^@graphql$': '<rootDir>/graphql/index.ts',

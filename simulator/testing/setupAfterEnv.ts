@@ -9,6 +9,6 @@ jest.mock('@react-native-cookies/cookies', () => require('./cookieManager').cook
 jest.mock('react-native-webview', () => require('./WebView'));
 
 // A first answer waits for the gateway to be loaded, on a machine that runs many files at once.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 afterAll(closeNetwork);
