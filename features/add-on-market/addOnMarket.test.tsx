@@ -1,5 +1,7 @@
 import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEvents';
 import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import type { WeekItem } from '@shop/storefront/WeekItem';
 import type { HostEvent } from '@simulator/host/createHost';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -77,6 +79,17 @@ it('saves what is added on a promotion page that the home opened', async () => {
   await waitFor(() => expect(gateway.requests.some(({ operation }) => operation === 'UpdateCart')).toBe(true));
   // The meals that were in the box are still there.
   expect(useMealSelection.getState().selection?.selections).toHaveLength(5);
+});
+
+it.each([
+  ['sells for its own week, also while the store had another one open', '2027-W03', true],
+  ['only shows the products of a week that the store does not list', '2027-W01', false],
+])('%s', async (_, deliveryId, isListed) => {
+  const weeks = [WEEK, '2027-W03'].map((id) => ({ id }) as WeekItem);
+  useStorefrontStore.getState().initializeWeeks(weeks, WEEK);
+  await openAlone('Promotion', { deliveryId, categorySlug: 'desserts-snacks' }, 'Chocolate Chip Cookie Dough');
+  expect(screen.queryAllByRole('button', { name: 'Add' }).length > 0).toBe(isListed);
+  expect(useStorefrontStore.getState().selectedWeekId).toBe(isListed ? deliveryId : WEEK);
 });
 
 it('stays empty for a promotion that the server does not know', async () => {

@@ -172,6 +172,16 @@ it('opens without suggestions for a host that takes too long, and stays open whe
   expect(await screen.findByText('Complete your meal')).toBeOnTheScreen();
 });
 
+it('shows the box of its own week after that of another one', async () => {
+  const { unmount } = await openCart('weeks');
+  await findTotal();
+  unmount();
+  await openCart('weeks', { deliveryId: '2027-W03' });
+  await findTotal();
+  expect(useMealSelection.getState().owner.weekId).toBe('2027-W03');
+  expect(screen.getAllByTestId(/^product-item-.*2027-W03$/).length).toBeGreaterThan(0);
+});
+
 it('offers another try in place of a cart that can not be had', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   gatewayControls.failOnce('GetCart');

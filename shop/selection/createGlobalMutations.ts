@@ -18,14 +18,22 @@ const take = ({ changes }: SelectionState, selection: Selection, weekId?: string
   isSaving: false,
 });
 
+/** A box may be held without saying whose it is. */
+export const isOfOtherWeek = ({ owner }: Pick<SelectionState, 'owner'>, weekId: string) =>
+  owner.weekId !== undefined && owner.weekId !== weekId;
+
 const isOwner = ({ owner }: SelectionState, weekId?: string) =>
   owner.weekId === weekId && owner.planId === PlanDataAccess.queries.peekPlanId();
 
 /** Everything that changes the selection but the customer's own choices. */
 export const createGlobalMutations = (update: UpdateSelection) => ({
-  /** Takes a cart only while none is held. */
+  /** Takes a cart only while none is held. That of another week gives way, unless the store has that week open. */
   trySetSelection: (cart: Selection, weekId: string) =>
-    update((state) => (state.selection ? {} : take(state, cart, weekId))),
+    update((state) => {
+      const { selectedWeekId = weekId } = useStorefrontStore.getState();
+      const isLeftOver = selectedWeekId === weekId && isOfOtherWeek(state, weekId);
+      return state.selection && !isLeftOver ? {} : take(state, cart, weekId);
+    }),
 
   resetSelection: () => update(({ changes }) => ({ ...initialState, changes: startWith(changes) })),
 

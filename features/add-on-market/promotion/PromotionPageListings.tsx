@@ -7,6 +7,8 @@ import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useCartSetup } from '@shop/storefront/useCartSetup';
+import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 
 interface Props {
   planId: string;
@@ -20,9 +22,12 @@ export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Prop
   const navigation = useStoreNavigation();
   const { parameters } = useAnalyticsContext().data;
   const hasBox = useMealSelection(({ selection, owner }) => !!selection && owner.weekId === deliveryId);
-  const { cartState } = useCartSetup({ weekId: hasBox ? '' : deliveryId });
+  const isListed = useKeepWeekOpen(deliveryId);
+  const isWeekOpen = useStorefrontStore(({ selectedWeekId }) => !selectedWeekId || selectedWeekId === deliveryId);
+  const { cartState } = useCartSetup({ weekId: hasBox || !isWeekOpen ? '' : deliveryId });
 
-  if (!hasBox) {
+  // Of a week that the store doesn't list, the products can only be looked at.
+  if (!hasBox && (isListed || isWeekOpen)) {
     return cartState.state === 'error' ? (
       <ProductListingError onRetry={cartState.refetch} />
     ) : (
@@ -32,7 +37,7 @@ export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Prop
   return (
     <ProductListing
       listingParams={{ planId, selectedWeekId: deliveryId, selectedCategory: categorySlug }}
-      isRunningWeek
+      isRunningWeek={hasBox}
       handleAction={(action) => {
         // The card itself changes the box.
         if (action.type !== 'CARD_CLICKED') return;

@@ -1,7 +1,9 @@
 import type { GetCartQuery } from '@graphql';
 import { createRowKeeper } from '@libs/network/graphql/createRowKeeper';
 import type { CartParams } from '@shop/navigation/StoreStackParamsList';
+import { isOfOtherWeek } from '@shop/selection/createGlobalMutations';
 import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorLayout } from '../layout/ErrorLayout';
 import { CartProductsContext, CartWeekContext } from './CartDataContext';
@@ -20,7 +22,7 @@ const createProductKeeper = () => createRowKeeper<EnrichedProductItem>(({ produc
 
 const noWeek = new Error('No delivery or plan found');
 
-/** Reads the box as the customer is changing it: the loaded cart only fills a selection that is still empty. */
+/** Reads the box as the customer is changing it: the loaded cart only fills in while none of its week is held. */
 export const DataProvider = ({ data, params, onRetry, children }: Props) => {
   const week = findCartWeek(data, params);
   if (!week) return <ErrorLayout error={noWeek} onRetry={onRetry} />;
@@ -37,10 +39,11 @@ const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & {
   const [keepRows] = useState(createProductKeeper);
   const [keepUpsellRows] = useState(createProductKeeper);
 
-  const isEmpty = selection === undefined;
+  useKeepWeekOpen(week);
+  const isMissing = useMealSelection((state) => !state.selection || isOfOtherWeek(state, week));
   useEffect(() => {
-    if (cart && isEmpty) useMealSelection.getState().trySetSelection(cart, week);
-  }, [cart, week, isEmpty]);
+    if (cart && isMissing) useMealSelection.getState().trySetSelection(cart, week);
+  }, [cart, week, isMissing]);
 
   const products = {
     enrichedProductItems: keepRows(enrichProducts(menu?.products, selection)),

@@ -8,6 +8,7 @@ import { useVoucherToast } from '@shop/navigation/useVoucherToast';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { useCartSetup } from '@shop/storefront/useCartSetup';
+import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
 import type { WeekRequest } from '@shop/storefront/useWeekInitialization';
 import { StorefrontAnalytics } from './StorefrontAnalytics';
@@ -24,6 +25,7 @@ interface Props {
 export const Storefront = ({ params, selectedWeek }: Props) => {
   useVoucherToast(params?.voucherApplied, params?.voucherMessage);
   useStoreDeliveryUpdatedListener();
+  useKeepWeekOpen();
   const { initialStoreDataState, planId, selectedWeekId } = useStorefrontSetup({
     categoryId: params?.categoryId || DEFAULT_STORE_CATEGORY,
     selectedWeek,
