@@ -28,6 +28,16 @@ it.each([
   expect(screen.queryByTestId('disabled-tooltip-content')?.props.children ?? null).toBe(text);
 });
 
+it('leaves the minus of a stepper within reach of screen readers while its plus is refused', () => {
+  const trigger = (
+    <DisabledTooltip disabled reason={ItemAddonModular} hasWorkingControls>
+      <Text>2</Text>
+    </DisabledTooltip>
+  );
+  render(trigger);
+  expect(screen.getByTestId('disabled-tooltip-trigger').props.accessible).toBe(false);
+});
+
 it.each([
   ['Wines', wines],
   ['Market', undefined],

@@ -15,6 +15,8 @@ interface Props {
   group?: string;
   /** The end of the control at which the disabled button stands. */
   triggerAlignment?: 'start' | 'center' | 'end';
+  /** For a stepper, of which only one button may be disabled. */
+  hasWorkingControls?: boolean;
   children: ReactNode;
 }
 
@@ -37,6 +39,7 @@ const Explanation = ({
   reason,
   group = TRANSLATION_GROUP,
   triggerAlignment = 'end',
+  hasWorkingControls,
   children,
 }: Omit<Props, 'disabled'>) => {
   const { translateRaw } = useT9n(group);
@@ -52,6 +55,7 @@ const Explanation = ({
       variant="dark"
       content={content}
       trigger={children}
+      hasWorkingControls={hasWorkingControls}
       triggerAlignment={triggerAlignment}
       triggerOffsetX={TRIGGER_OFFSET[triggerAlignment]}
     />

@@ -31,6 +31,7 @@ export const ItemStepper = ({ product, selection, actionOverride }: Props) => {
       <ControlGuard
         control={{ isDisabled: isIncreaseRefused || isDecreaseRefused, reason: increase?.reason ?? decrease?.reason }}
         triggerAlignment={isIncreaseRefused ? 'end' : 'start'}
+        hasWorkingControls
       >
         <NumberStepper
           value={selection?.quantity ?? 0}

@@ -73,6 +73,7 @@ export const QuantityStepper = ({
     <DisabledTooltip
       disabled={isIncreaseDisabled}
       reason={increaseDisabledReason ?? DisabledReason.ItemAddonMaxLimitReached}
+      hasWorkingControls
     >
       <NumberStepper
         value={quantity}

@@ -3,7 +3,8 @@ import { Pressable } from 'react-native';
 import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
 import type { Control } from './useCardSelection';
 
-interface Props extends Pick<ComponentProps<typeof DisabledTooltip>, 'children' | 'triggerAlignment'> {
+interface Props
+  extends Pick<ComponentProps<typeof DisabledTooltip>, 'children' | 'triggerAlignment' | 'hasWorkingControls'> {
   control: Control;
 }
 

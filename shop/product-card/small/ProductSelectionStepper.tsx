@@ -18,7 +18,11 @@ export const ProductSelectionStepper = (props: CardSelection) => {
 
   return (
     <View style={styles.stepper} pointerEvents="box-none">
-      <ControlGuard control={explained} triggerAlignment={explained === increase ? 'end' : 'start'}>
+      <ControlGuard
+        control={explained}
+        triggerAlignment={explained === increase ? 'end' : 'start'}
+        hasWorkingControls={isSelected}
+      >
         <NumberStepper
           value={quantity}
           state="collapsed"

@@ -16,6 +16,8 @@ export interface TooltipProps extends Partial<TriggerOptions> {
   content?: string;
   /** The element that opens the tooltip when pressed. */
   trigger?: ReactNode;
+  /** The trigger has controls that still work: iOS reaches nothing inside of an accessible element. */
+  hasWorkingControls?: boolean;
   variant?: 'light' | 'dark';
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -30,6 +32,7 @@ export interface TooltipProps extends Partial<TriggerOptions> {
 export const Tooltip = ({
   content,
   trigger,
+  hasWorkingControls = false,
   variant = 'light',
   triggerAlignment = 'center',
   triggerOffsetX = 0,
@@ -53,7 +56,7 @@ export const Tooltip = ({
     <View testID={testID} collapsable={false}>
       <Pressable
         testID={`${testID}-trigger`}
-        accessible
+        accessible={!hasWorkingControls}
         {...buttonAroundButtons}
         accessibilityLabel={triggerAccessibilityLabel}
         accessibilityHint={triggerAccessibilityHint}
