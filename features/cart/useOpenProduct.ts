@@ -11,5 +11,6 @@ export const useOpenProduct = () => {
   const navigation = useStoreNavigation();
   const { planId, deliveryId } = useRoute<RouteProp<StoreStackParamsList, StoreStackRoutes.Cart>>().params;
   return (product: Pick<ProductDetailsParams, 'productId' | 'source' | 'position'>) =>
-    navigation.push(StoreStackRoutes.ProductDetails, { ...product, planId, deliveryId });
+    // Unlike `push`, opens it once for two quick presses.
+    navigation.navigate(StoreStackRoutes.ProductDetails, { ...product, planId, deliveryId });
 };
