@@ -4,7 +4,7 @@ import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import type { WeekItem } from '@shop/storefront/WeekItem';
 import type { HostEvent } from '@simulator/host/createHost';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 const WEEK = '2027-W02';
 const COOKIE_DOUGH = `chocolate-chip-cookie-dough.${WEEK}`;
@@ -79,6 +79,9 @@ it('saves what is added on a promotion page that the home opened', async () => {
   await waitFor(() => expect(gateway.requests.some(({ operation }) => operation === 'UpdateCart')).toBe(true));
   // The meals that were in the box are still there.
   expect(useMealSelection.getState().selection?.selections).toHaveLength(5);
+
+  act(() => useStorefrontStore.getState().setCustomizationId(`firecracker-shrimp-bowls.${WEEK}`));
+  expect(await screen.findByText('Make it your own!')).toBeOnTheScreen();
 });
 
 it.each([

@@ -29,7 +29,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
     ...origin
   } = params ?? {};
   const { category, subcategory, filters, categoryPosition = 1 } = origin;
-  const week = useStorefrontStore(({ selectedWeekId }) => selectedWeekId);
+  const week = useStorefrontStore(({ selectedWeekId }) => selectedWeekId) ?? deliveryId;
   const isSkipped = useStorefrontStore(isSelectedWeekSkipped);
 
   useEffect(() => {

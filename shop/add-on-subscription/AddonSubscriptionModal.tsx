@@ -1,3 +1,4 @@
+import { useIsActing } from '@app/acting-instance/useIsActing';
 import { Drawer } from '@libs/design-system';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
@@ -11,11 +12,13 @@ interface Props {
 
 /**
  * The drawer in which a customer subscribes to an add-on, changes how many come, skips it or cancels. Each screen mounts
- * its own, as a device opens no sheet from a screen below another; all follow one store, and that in front opens.
+ * its own, as a device opens no sheet from a screen below another; all follow one store, and that in front opens, in the
+ * root that the customer touched last.
  */
 export const AddonSubscriptionModal = ({ week }: Props) => {
   const { isAddonSubscription, productId, type, action, hide } = useAddonSubscriptionModal();
-  const isOpen = useIsFocused() && isAddonSubscription;
+  const isActing = useIsActing('add-on-subscription');
+  const isOpen = useIsFocused() && isActing && isAddonSubscription;
 
   // The last subject stays in sight while the drawer closes; each opening starts afresh.
   const [shown, setShown] = useState({ isOpen: false, opening: 0, productId, type, action });

@@ -4,6 +4,7 @@ import { Drawer, useVantileStyles } from '@libs/design-system';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
 import { SOURCE, TOP_LAYER } from '@shop/analytics/analyticsValues';
 import { DataProvider } from '@shop/product-details/data/DataProvider';
+import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useWindowDimensions } from 'react-native';
 import { DrawerContent } from './DrawerContent';
@@ -16,7 +17,9 @@ const trackingParams = { source: SOURCE.CAROUSEL, topLayer: TOP_LAYER.PRODUCT_CU
 
 export const CustomizationSheet = () => {
   const customizationId = useStorefrontStore((store) => store.customizationId);
-  const deliveryId = useStorefrontStore((store) => store.selectedWeekId) ?? '';
+  const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
+  // A promotion page has a box before the store has opened a week.
+  const deliveryId = useMealSelection(({ owner }) => owner.weekId) ?? selectedWeekId ?? '';
   const recipePosition = useStorefrontStore((store) => store.customizationRecipePosition);
   const { isVisible, footerOffset, onFooterLayout, handleDismiss } = useCustomizationDrawerUi(customizationId);
   const info = useCustomizationDrawerInfo(customizationId, deliveryId);
