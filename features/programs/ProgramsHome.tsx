@@ -36,7 +36,8 @@ const Content = () => {
   const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
   const webView = useRef<WebViewHandle>(null);
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
-  const { data: subscriptions, isLoading } = useCustomerSubscriptions({});
+  // Also of a failed request: one that is tried again doesn't take the page away.
+  const { data: subscriptions, isFetched } = useCustomerSubscriptions({});
   const hasSupplements = useHasProgramsAndVMSSubscriptions();
   const hostTab = useFollowHost(webView);
   const { measureTTROnLayout } = useTimeToRender({ traceName: PROGRAMS_HOME_TRACE_ID });
@@ -59,7 +60,7 @@ const Content = () => {
         <KorvaneFormEntrypoint returnToKorvaneMeals={() => setActiveTabIndex(MEALS)} />
       ) : (
         <View style={styles.content} onLayout={measureTTROnLayout} testID={WEBVIEW_CONTAINER_TEST_ID}>
-          {brand && !isLoading ? (
+          {brand && isFetched ? (
             <Dashboard brand={brand} subscriptions={subscriptions?.items ?? []} webView={webView} hostTab={hostTab} />
           ) : (
             <LoadingDashboard />

@@ -1,4 +1,5 @@
 import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
+import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { WebView } from '@simulator/testing/WebView';
@@ -82,6 +83,17 @@ it('loads the dashboard anew once the customer’s plans are known again, and no
   expect(reload).toHaveBeenCalledTimes(1);
   await signal(() => host.emit('tabStateChanged', { tabName: 'HOME' }));
   expect(reload).toHaveBeenCalledTimes(2);
+});
+
+it('keeps the dashboard while plans that could not be read are asked for again', async () => {
+  const path = '/api/customers/me/subscriptions';
+  gatewayControls.failOnce(path);
+  await renderRoot('ProgramsStack', { customer: 'programme' });
+  await findPage();
+  const release = gatewayControls.hold(path);
+  await act(async () => host.emit('tabStateChanged', { tabName: 'Home' }));
+  expect(screen.getByTestId(WEBVIEW_TEST_ID)).toBeOnTheScreen();
+  await act(async () => release());
 });
 
 it('leads to the supplements and back, and offers to take up a cancelled plan', async () => {
