@@ -48,7 +48,7 @@ const Content = () => {
   useEffect(() => {
     if (isFocused) void refetch({ cancelRefetch: false });
   }, [isFocused, refetch]);
-  useTrackScreenView(list.isLoading, recipes.length);
+  useTrackScreenView(list.isFetched, recipes.length);
 
   const { saveRecipeLink } = useAddRecipeLinkWithAPI();
   const saveFromDrawer = useSaveFromDrawer(saveRecipeLink);

@@ -3,11 +3,11 @@ import { CookbookScreenViewedEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { SCREEN_NAME } from './screenName';
 
-/** The first load happens once: a list that later empties doesn't load from the start again. */
-export const useTrackScreenView = (isLoading: boolean, recipeCount: number) => {
+/** Once, when the first load has ended. One that failed is tried again, but stays the first. */
+export const useTrackScreenView = (isFetched: boolean, recipeCount: number) => {
   const track = useTrackCookbookEvent();
   const trackView = useEffectEvent(() => track(CookbookScreenViewedEvent({ screenName: SCREEN_NAME, recipeCount })));
   useEffect(() => {
-    if (!isLoading) trackView();
-  }, [isLoading]);
+    if (isFetched) trackView();
+  }, [isFetched]);
 };
