@@ -126,6 +126,11 @@ it('loads everything again when it is pulled, and what the host changed when its
   await act(() => getFeed().refreshControl.props.onRefresh());
   expect(shown.map(countRequests)).toEqual(before.map((count) => count + 1));
 
+  host.chooseAnswer('openBenefitsDrawer', 'benefits updated');
+  const benefits = countRequests('/customer-wallet/v2/benefit-distribution');
+  await user.press(card('2027-W03').getByTestId('pill-button'));
+  await waitFor(() => expect(countRequests('/customer-wallet/v2/benefit-distribution')).toBe(benefits + 1));
+
   const edit = () => user.press(card('2027-W03').getByRole('button', { name: 'Edit delivery' }));
   const count = countRequests('GetHomeDeliveries');
   await edit();
