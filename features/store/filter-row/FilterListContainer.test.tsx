@@ -27,7 +27,7 @@ const diet = {
 const getChips = () =>
   screen.getAllByTestId(/^tag-/).flatMap(({ props }) => (props.accessibilityLabel ? [props.accessibilityLabel] : []));
 
-const openRow = async (category: typeof dinners & { isFiltersDisabled?: boolean }) => {
+const openRow = async (category: typeof dinners) => {
   const root = await renderRoot('FilterRowView', { customer: 'active', props: { itemsCount: 40, isLoading: false } });
   act(() => {
     useStorefrontStore.getState().setAvailableFilters([diet]);
@@ -75,7 +75,9 @@ it('browses the add-on market by one subcategory at a time, or by none', async (
 });
 
 it('says so where a category has no filters', async () => {
-  await openRow({ ...dinners, isFiltersDisabled: true });
+  await openRow(dinners);
+  expect(screen.getByTestId('tag-quick')).toBeOnTheScreen();
+  act(() => useStorefrontStore.getState().setAvailableCategories([{ ...dinners, isFiltersDisabled: true }]));
   expect(screen.getByText('No further filters available for this category')).toBeOnTheScreen();
   expect(screen.queryByTestId('tag-quick')).toBeNull();
 });

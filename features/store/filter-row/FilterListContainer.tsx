@@ -16,7 +16,11 @@ interface Props {
 
 /** The row between the category's tabs and its products that narrows them down. */
 export const FilterListContainer = ({ itemsCount = 0, isLoading = false }: Props) => {
-  const category = useStorefrontStore(({ selectedCategory }) => selectedCategory);
+  const categoryId = useStorefrontStore(({ selectedCategory }) => selectedCategory?.id);
+  // The category with which the store opens doesn't tell: the list that is loaded next does.
+  const hasNoFilters = useStorefrontStore(
+    ({ availableCategories }) => availableCategories.find(({ id }) => id === categoryId)?.isFiltersDisabled,
+  );
   const filters = useStorefrontStore(({ availableFilters }) => availableFilters);
   const selectedFilterIds = useStorefrontStore((state) => state.selectedFilterIds);
   const { selection, toggle } = useFilterSelection();
@@ -32,8 +36,8 @@ export const FilterListContainer = ({ itemsCount = 0, isLoading = false }: Props
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when one of them changes
   useEffect(reportResults, [itemsCount, selectedFilterIds, isLoading]);
 
-  if (category?.id === MARKET_CATEGORY) return <SubcategoryList />;
-  if (category?.isFiltersDisabled) return <NoFiltersAvailableMessage />;
+  if (categoryId === MARKET_CATEGORY) return <SubcategoryList />;
+  if (hasNoFilters) return <NoFiltersAvailableMessage />;
 
   const select = (type: string, option: string, index: number, wasSelected: boolean) => {
     trackExposedFilterClick(toggle(type, option), option, !wasSelected, index);
