@@ -27,12 +27,12 @@ const isOwner = ({ owner }: SelectionState, weekId?: string) =>
 
 /** Everything that changes the selection but the customer's own choices. */
 export const createGlobalMutations = (update: UpdateSelection) => ({
-  /** Takes a cart only while none is held. That of another week gives way, unless the store has that week open. */
+  /** Takes a cart only while none of its week is held, and the store is not on another week. */
   trySetSelection: (cart: Selection, weekId: string) =>
     update((state) => {
       const { selectedWeekId = weekId } = useStorefrontStore.getState();
-      const isLeftOver = selectedWeekId === weekId && isOfOtherWeek(state, weekId);
-      return state.selection && !isLeftOver ? {} : take(state, cart, weekId);
+      const isMissing = !state.selection || isOfOtherWeek(state, weekId);
+      return isMissing && selectedWeekId === weekId ? take(state, cart, weekId) : {};
     }),
 
   resetSelection: () => update(({ changes }) => ({ ...initialState, changes: startWith(changes) })),

@@ -4,6 +4,7 @@ import type { CartParams } from '@shop/navigation/StoreStackParamsList';
 import { isOfOtherWeek } from '@shop/selection/createGlobalMutations';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorLayout } from '../layout/ErrorLayout';
 import { CartProductsContext, CartWeekContext } from './CartDataContext';
@@ -41,9 +42,10 @@ const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & {
 
   useKeepWeekOpen(week);
   const isMissing = useMealSelection((state) => !state.selection || isOfOtherWeek(state, week));
+  const isWeekOpen = useStorefrontStore(({ selectedWeekId }) => !selectedWeekId || selectedWeekId === week);
   useEffect(() => {
-    if (cart && isMissing) useMealSelection.getState().trySetSelection(cart, week);
-  }, [cart, week, isMissing]);
+    if (cart && isMissing && isWeekOpen) useMealSelection.getState().trySetSelection(cart, week);
+  }, [cart, week, isMissing, isWeekOpen]);
 
   const products = {
     enrichedProductItems: keepRows(enrichProducts(menu?.products, selection)),
