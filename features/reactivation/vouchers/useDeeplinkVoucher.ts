@@ -71,6 +71,8 @@ export const useDeeplinkVoucher = ({
       if (incomingDeeplinkVoucher) follow();
     },
     clearIncomingDeeplinkVoucher: () => {
+      // The sheet tells also after the choice that it has closed, when the next link may be there.
+      if (!incomingDeeplinkVoucher) return;
       setSettledCode(code);
       handleOnce(code);
     },
