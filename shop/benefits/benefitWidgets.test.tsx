@@ -1,5 +1,6 @@
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { registerStack } from '@app/registration/registerRoot';
+import { queryClient } from '@bridge/queryClient';
 import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEvents';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -85,11 +86,14 @@ it('lead to where they can be spent, and are fresh after the host changed them',
   expect(await screen.findByText('Choose free add ons')).toBeOnTheScreen();
 
   host.answer('openBenefitsDrawer', { result: 'BenefitsUpdated' });
+  const price = ['cart.price', 'of the order'];
+  queryClient.setQueryData(price, {});
   const asked = gateway.requests.length;
   await user.press(screen.getByText('Swap benefits'));
   await waitFor(() =>
     expect(gateway.requests.slice(asked).map(({ path }) => path)).toContain('/customer-wallet/v2/delivery-benefits'),
   );
+  expect(queryClient.getQueryState(price)?.isInvalidated).toBe(true);
   expect(host.events.at(-1)).toMatchObject({ name: 'openBenefitsDrawer' });
 });
 

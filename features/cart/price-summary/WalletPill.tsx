@@ -2,7 +2,6 @@ import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import { BannerMessage } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useCartPriceCacheInvalidation } from '@libs/network/data/cartPrice';
 import { useBenefitsDrawerCache } from '@shop/benefits/useBenefitsDrawerCache';
 import { useOpenBenefitsDrawer } from '@shop/benefits/useOpenBenefitsDrawer';
 import { useWalletBenefitsForWeek } from '@shop/benefits/useWalletBenefitsForWeek';
@@ -21,15 +20,11 @@ export const WalletPill = ({ savings = 0 }: Props) => {
   const week = delivery?.week ?? '';
   const benefits = useWalletBenefitsForWeek({ subscriptionId, week });
   const { invalidateBenefits } = useBenefitsDrawerCache();
-  const { invalidateCartPrice } = useCartPriceCacheInvalidation();
   const { mutate } = useOpenBenefitsDrawer({
     week,
     subscriptionId,
     screenName: BenefitsDrawerScreens.Cart,
-    onBenefitsUpdated: () => {
-      void invalidateBenefits();
-      void invalidateCartPrice();
-    },
+    onBenefitsUpdated: () => void invalidateBenefits(),
   });
   if (benefits.status !== 'success' || benefits.data.length === 0) return null;
 
