@@ -1,5 +1,6 @@
 import type { Customer } from './customers';
 import { findNextEditable } from './deliveries';
+import { getMembership } from './loyaltyMembership';
 import { weeksBetween } from './weeks';
 
 export interface Benefit {
@@ -77,12 +78,19 @@ const freeArticle: Grant = {
   boxes: [[percent('free-add-on', 'freeAddons', 100)]],
 };
 
-export const grants: Record<Customer['kind'], Grant[]> = {
+const grants: Record<Customer['kind'], Grant[]> = {
   active: [thankYou, loyaltyDessert, freeArticle, loyaltyShipping],
   cancelled: [],
   programme: [loyaltyShipping],
   sisterBrand: [loyaltyDessert],
   new: [welcome],
+};
+
+/** What the customer was promised. Whoever joins the loyalty programme gets its dessert from then on. */
+export const listGrants = (customer: Customer): Grant[] => {
+  const promised = grants[customer.kind];
+  const isMember = getMembership(customer).standing === 'member';
+  return isMember && !promised.includes(loyaltyDessert) ? [...promised, loyaltyDessert] : promised;
 };
 
 /** Which of a grant's boxes comes in a week, from 1: the first is the next that the customer can still change. */

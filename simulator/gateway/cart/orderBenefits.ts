@@ -1,4 +1,4 @@
-import { type Benefit, boxOfWeek, type Grant, grants } from '../benefits';
+import { type Benefit, boxOfWeek, type Grant, listGrants } from '../benefits';
 import type { Customer } from '../customers';
 import type { ArticleEntry } from '../menu/menu';
 
@@ -9,7 +9,7 @@ export interface OrderBenefit extends Benefit {
 /** What a customer has for the box of one week. */
 export const listOrderBenefits = (customer: Customer, week: string): OrderBenefit[] => {
   const box = boxOfWeek(customer, week);
-  return grants[customer.kind].flatMap((grant) =>
+  return listGrants(customer).flatMap((grant) =>
     (grant.boxes[box - 1] ?? []).map((benefit) => ({ ...benefit, grant })),
   );
 };

@@ -1,18 +1,14 @@
 import { enrollmentsMock } from '@features/profile/loyalty/enrollmentsMock';
 import { Hono } from 'hono';
-import { loyaltyStandings, PROGRAM_ID } from '../../loyaltyStandings';
-import { perCustomer, type SignedIn } from '../customers';
+import { PROGRAM_ID } from '../../loyaltyStandings';
+import type { SignedIn } from '../customers';
+import { getMembership } from '../loyaltyMembership';
 
 const milestones = [
   { at_progress: 3, type: 'normal' },
   { at_progress: 6, type: 'normal' },
   { at_progress: 10, type: 'one_off_reward' },
 ];
-
-const getMembership = perCustomer(({ kind }) => ({
-  standing: loyaltyStandings[kind],
-  progress: kind === 'active' ? 4 : 0,
-}));
 
 export const loyalty = new Hono<SignedIn>()
   .get('/loyalty/v2/programs/enrollments', (context) => {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { boxOfWeek, type Grant, grants } from '../benefits';
+import { boxOfWeek, type Grant, listGrants } from '../benefits';
 import type { SignedIn } from '../customers';
 
 const EXPIRY = '2030-01-01T00:00:00Z';
@@ -29,7 +29,7 @@ interface BenefitRequest {
 
 export const wallet = new Hono<SignedIn>()
   .post('/customer-wallet/v2/benefit-distribution', async (context) => {
-    const promises = grants[context.get('customer').kind];
+    const promises = listGrants(context.get('customer'));
     const { deliveries } = await context.req.json<BenefitRequest>();
     if (!Array.isArray(deliveries)) return context.json({ error: 'deliveries are missing' }, 400);
     return context.json({
@@ -42,7 +42,7 @@ export const wallet = new Hono<SignedIn>()
   })
   .post('/customer-wallet/v2/delivery-benefits', async (context) => {
     const customer = context.get('customer');
-    const promises = grants[customer.kind];
+    const promises = listGrants(customer);
     const { delivery } = await context.req.json<BenefitRequest>();
     if (!delivery?.qvWeek) return context.json({ error: 'delivery is missing' }, 400);
     return context.json({
@@ -52,7 +52,7 @@ export const wallet = new Hono<SignedIn>()
   })
   .get('/customer-wallet/v1/standalone', (context) =>
     context.json({
-      promises: grants[context.get('customer').kind].map(({ id, voucherCode, boxes }) => ({
+      promises: listGrants(context.get('customer')).map(({ id, voucherCode, boxes }) => ({
         id,
         expirationDate: EXPIRY.slice(0, 10),
         permanent: false,
