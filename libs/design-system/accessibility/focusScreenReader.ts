@@ -20,6 +20,10 @@ const focused = new WeakSet<HTMLElement>();
 const focusInBrowser = (element: HTMLElement) => {
   if (focused.has(element)) return;
   focused.add(element);
-  if (!element.hasAttribute('tabindex')) element.tabIndex = -1;
+  if (!element.hasAttribute('tabindex')) {
+    element.tabIndex = -1;
+    // A ring would promise something to press.
+    element.style.outline = 'none';
+  }
   element.focus();
 };

@@ -43,7 +43,7 @@ export const InlineMessage = ({
         {asset}
         <Text type={type} style={styles.text}>
           {children}
-          {link && ' '}
+          {children && link && ' '}
           {link && (
             <Link as="text" appearance="neutral-dark" type="body-md-bold" testID={`${testID}-link`} {...linkProps}>
               {title}
