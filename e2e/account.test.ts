@@ -1,19 +1,48 @@
-import { expect, findBarriers, test } from './test';
+import { expect, failOnce, findBarriers, test } from './test';
 
-test('a customer joins the loyalty programme, and the host closes it', async ({ page }) => {
-  await page.goto('/?root=LoyaltyProgramStack&customer=new~joins');
+const MEMBER_FLAGS = { loyalty_program: true, standaloneWallet: true, loyalty_program_touchpoint_cart: true };
+
+test('a customer joins the loyalty programme from the profile, and finds its gift in market and cart', async ({
+  page,
+  errors,
+}) => {
+  test.slow();
+  const customer = 'new~joins';
+  const open = (root: string, props = {}) =>
+    page.goto(`/?root=${root}&customer=${customer}&props=${JSON.stringify(props)}`);
+  const flags = JSON.stringify(MEMBER_FLAGS);
+  await page.addInitScript((kept) => localStorage.setItem('simulator:flags', kept), flags);
+  await open('ProfileStack');
+  await expect(page.getByText('Box streak')).toBeVisible();
+  await page.getByRole('button', { name: /Navigate to benefits screen/ }).click();
+  expect(await page.evaluate(() => window.simulator?.events.at(-1)?.name)).toBe('triggerNavigateToBenefits');
+
+  await open('LoyaltyProgramStack');
   await expect(page.getByRole('heading', { name: 'Free shipping' })).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
-
   await page.getByRole('link', { name: 'Terms' }).click();
   const terms = page.frameLocator('iframe');
   await expect(terms.getByRole('heading', { name: 'www.tovalo.example' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).last().click();
-  await page.getByRole('button', { name: 'Join Tovalo Rewards' }).click();
+
+  await failOnce(page, customer, '/loyalty/v2/programs/enrollments');
+  const join = page.getByRole('button', { name: 'Join Tovalo Rewards' });
+  await join.click();
+  await expect(page.getByText('Something went wrong! Please try again.')).toBeVisible();
+  await join.click();
   await expect(page.getByText('Welcome to Tovalo Rewards!')).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
   await page.getByRole('button', { name: 'Get started' }).click();
   await expect(page.getByText('Welcome to Tovalo Rewards!')).toHaveCount(0);
+
+  await open('StoreStack', { initialRouteName: 'Upsell' });
+  await page.getByTestId('addon-benefits-carousel-flatlist').getByRole('button').first().click();
+  await page.getByRole('button', { name: 'Add', exact: true }).first().click();
+  await expect(page.getByText('Order saved!').first()).toBeVisible();
+  await open('StoreStack');
+  await page.getByRole('button', { name: 'Cart', exact: true }).click();
+  await expect(page.getByTestId('loyalty-breakdown-accordion')).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(1);
 });
 
 test('a customer reads a page of the website, and signs out', async ({ page }) => {

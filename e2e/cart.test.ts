@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, findBarriers, test } from './test';
+import { expect, failOnce, findBarriers, test } from './test';
 
 interface SimulatedHost {
   chooseAnswer: (event: string, name: string) => void;
@@ -18,7 +18,7 @@ const goOn = (page: Page) => page.getByTestId('cart-screen').getByTestId('primar
 // The whole road takes longer than one look where other work is going on.
 test.beforeEach(() => test.slow());
 
-test('a customer sees what the week costs, changes it and goes on to the add-ons', async ({ page }) => {
+test('a customer sees what the week costs, changes it and goes on to the add-ons', async ({ page, errors }) => {
   await open(page, 'active', 'tovalo');
   const total = page.getByTestId('price-row-total').getByTestId('price');
   const first = await total.innerText();
@@ -30,6 +30,9 @@ test('a customer sees what the week costs, changes it and goes on to the add-ons
   await expect(page.getByText('4 Meals for 2 people')).toBeVisible();
   await expect(total).not.toHaveText(first);
 
+  await failOnce(page, 'active~cart', 'UpdateCart');
+  await page.getByRole('button', { name: 'Add Garlic Bread' }).click();
+  await expect(page.getByText('Changes not saved!').first()).toBeVisible();
   await page.getByRole('button', { name: 'Add Garlic Bread' }).click();
   await expect(page.getByTestId(/^product-item-garlic-bread/)).toBeVisible();
   await expect(page.getByText('2 Add-ons')).toBeVisible();
@@ -44,6 +47,7 @@ test('a customer sees what the week costs, changes it and goes on to the add-ons
 
   await goOn(page);
   await expect(page.getByText('Shop add-ons')).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(1);
 });
 
 test('a customer of ready meals confirms the order and leaves', async ({ page }) => {

@@ -1,12 +1,8 @@
-import type { Page } from '@playwright/test';
-import { expect, findBarriers as findAllBarriers, test } from './test';
+import { expect, failOnce, findScreenBarriers as findBarriers, test } from './test';
 
-/** What recipes and their buttons say of themselves are sentences of the translators', not what stands on them. */
-const findBarriers = async (page: Page) =>
-  (await findAllBarriers(page)).filter((barrier) => !barrier.startsWith('label-content-name-mismatch'));
-
-test('a customer shares a recipe into the app, reorders its steps and saves it', async ({ page }) => {
-  await page.goto('/?root=SocialRecipeBridgeStack&customer=new~cookbook');
+test('a customer shares a recipe into the app, reorders its steps, saves it and cooks', async ({ page, errors }) => {
+  const customer = 'new~cookbook';
+  await page.goto(`/?root=SocialRecipeBridgeStack&customer=${customer}`);
   await expect(page.getByText('Your cookbook begins here')).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 
@@ -32,9 +28,19 @@ test('a customer shares a recipe into the app, reorders its steps and saves it',
 
   await page.getByRole('link', { name: 'Recipe Details, back' }).click();
   await page.getByRole('button', { name: 'Keep editing' }).click();
+  await failOnce(page, customer, '/gw/cookbook/v1/external-recipes');
+  await page.getByTestId('save-recipe-button').click();
+  await expect(page.getByText('Unable to save your changes. Please try again.')).toBeVisible();
   await page.getByTestId('save-recipe-button').click();
   await expect(page.getByTestId('unsave-button')).toBeVisible();
   await expect(page.getByTestId('cooking-steps-panel-container').locator('> *').nth(1)).toContainText(first);
+
+  await page.goto(`/?root=CookingModeStack&customer=${customer}`);
+  await expect(page.getByRole('button', { name: 'previous' })).toBeDisabled();
+  await page.getByRole('button', { name: 'next' }).click();
+  await expect(page.getByRole('button', { name: 'Step 2/6' })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  expect(errors.splice(0)).toHaveLength(1);
 });
 
 test('the menu hangs from its button and leads to the answers', async ({ page }) => {

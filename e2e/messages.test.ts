@@ -1,9 +1,10 @@
-import { expect, findBarriers, test } from './test';
+import { expect, failOnce, findBarriers, test } from './test';
 
 const address = (root: string, initialRouteName: string) =>
   `/?root=${root}&props=${encodeURIComponent(JSON.stringify({ initialRouteName }))}`;
 
-test('a guest picks a market, reads the welcome pages and goes on to sign up', async ({ page }) => {
+test('somebody new picks a market, signs in and is asked for notifications', async ({ page, errors }) => {
+  const customer = 'german~arrives';
   await page.goto(address('OnboardingStack', 'WelcomeCarousel'));
   await page.getByRole('button', { name: 'Pause autoplay' }).click();
   await expect(page.getByText('Eat better')).toBeInViewport();
@@ -14,8 +15,17 @@ test('a guest picks a market, reads the welcome pages and goes on to sign up', a
   expect(await findBarriers(page)).toEqual([]);
   await page.getByRole('button', { name: 'Germany', exact: true }).click();
 
-  await page.getByRole('button', { name: 'Registrieren' }).click();
-  expect(await page.evaluate(() => window.simulator?.events.at(-1)?.name)).toBe('triggerNavigateToSignUp');
+  await page.getByRole('button', { name: 'Einloggen' }).click();
+  expect(await page.evaluate(() => window.simulator?.events.at(-1)?.name)).toBe('triggerNavigateToLogIn');
+
+  await failOnce(page, customer, '/api/subscriber');
+  await page.goto(`${address('CommsStack', 'NotificationsOptIn')}&customer=${customer}`);
+  await expect(page.getByRole('heading', { name: 'Benachrichtigungen aktivieren' })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Weiter' }).click();
+  const readCalls = () => page.evaluate(() => window.simulator?.messaging.map(({ name }) => name));
+  await expect.poll(readCalls).toEqual(['initialize', 'setUserId', 'updateUser', 'answerTokenRequest']);
+  expect(errors.splice(0)).toHaveLength(1);
 });
 
 test('a customer swipes through the welcome pages with large pictures', async ({ page }) => {
@@ -29,15 +39,6 @@ test('a customer swipes through the welcome pages with large pictures', async ({
   await page.getByTestId('carousel').hover();
   await page.mouse.wheel(400, 0);
   await expect(page.getByText('What are you hungry for?')).toBeInViewport();
-});
-
-test('a customer is asked for notifications, and is known to the messaging SDK', async ({ page }) => {
-  await page.goto(`${address('CommsStack', 'NotificationsOptIn')}&customer=active~messages`);
-  await expect(page.getByRole('heading', { name: 'Allow notifications' })).toBeVisible();
-  expect(await findBarriers(page)).toEqual([]);
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const readCalls = () => page.evaluate(() => window.simulator?.messaging.map(({ name }) => name));
-  await expect.poll(readCalls).toEqual(['initialize', 'setUserId', 'updateUser', 'answerTokenRequest']);
 });
 
 test('the introduction of "snap" reads well', async ({ page }) => {

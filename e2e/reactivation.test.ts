@@ -1,10 +1,16 @@
-import { expect, findBarriers, test } from './test';
+import { expect, failOnce, findBarriers, test } from './test';
 
 const LINK = 'account-settings/subscription-settings/reactivate';
 
-test('a link brings a discount, which stays in sight while the home is scrolled', async ({ page }) => {
-  const link = encodeURIComponent(`${LINK}?c=SAVE20`);
-  await page.goto(`/?root=HomeStack&customer=readyToEatCancelled~link&link=${link}`);
+test('a link brings a discount, which stays in sight while the home is scrolled', async ({ page, errors }) => {
+  const customer = 'readyToEatCancelled~link';
+  await failOnce(page, customer, '/voucher/validate');
+  const link = encodeURIComponent(`${LINK}?c=WELCOMEBACK`);
+  await page.goto(`/?root=HomeStack&customer=${customer}&link=${link}`);
+  await page.getByTestId('discount-error-dialog-primary-button').click();
+  const follow = (code: string) =>
+    page.evaluate((url) => window.simulator?.emit('executeDeeplink', { url }), `${LINK}?c=${code}`);
+  await follow('SAVE20');
   await expect(page.getByText('$10.79/serving')).toBeVisible({ timeout: 15_000 });
   expect(await findBarriers(page, '[data-testid=reactivation-banner-expanded]')).toEqual([]);
 
@@ -14,7 +20,7 @@ test('a link brings a discount, which stays in sight while the home is scrolled'
   await page.mouse.wheel(0, 1000);
   await expect(bar).toContainText('Reactivate now to enjoy 20% off your next 3 boxes');
 
-  await page.evaluate((url) => window.simulator?.emit('executeDeeplink', { url }), `${LINK}?c=COMEBACK30`);
+  await follow('COMEBACK30');
   await expect(page.getByText('30% off your next 2 boxes')).toBeVisible();
   expect(await findBarriers(page, '[data-testid=promo-code-swap-modal]')).toEqual([]);
   await page.getByRole('button', { name: 'Update my code' }).click();
@@ -26,4 +32,5 @@ test('a link brings a discount, which stays in sight while the home is scrolled'
     { payload: expect.stringContaining('"SAVE20"') },
     { payload: expect.stringContaining('"COMEBACK30"') },
   ]);
+  expect(errors.splice(0)).toHaveLength(1);
 });

@@ -1,20 +1,32 @@
-import { expect, findBarriers, test } from './test';
+import { expect, failOnce, findBarriers, test } from './test';
 
-test('a customer with ready meals takes back a skipped week, and changes the meals of another', async ({ page }) => {
-  await page.goto('/?root=HomeStack&customer=readyToEat~home');
+test('a customer with ready meals moves, skips and takes back deliveries', async ({ page, errors }) => {
+  const customer = 'readyToEat~home';
+  await failOnce(page, customer, 'GetHomeDeliveries');
+  await page.goto(`/?root=HomeStack&customer=${customer}`);
   await expect(page.getByText('Welcome Rhea!')).toBeVisible();
+  await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByText('Orders', { exact: true })).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
-
   await page.getByRole('link', { name: '1 delivery changed due to holiday' }).click();
   await expect(page.getByText('Date updated - holiday')).toBeInViewport();
 
-  const unskip = page.getByRole('button', { name: 'Unskip' });
-  await unskip.click();
-  await expect(unskip).toHaveCount(0);
+  const editable = page
+    .getByTestId(/^delivery-\d/)
+    .filter({ has: page.getByRole('button', { name: 'Edit delivery' }) });
+  const delivery = page.getByTestId(`${await editable.first().getAttribute('data-testid')}`);
+  const edit = async (answer: string) => {
+    await page.evaluate((name) => window.simulator?.chooseAnswer('openEditDeliveryMainDrawer', name), answer);
+    await delivery.getByRole('button', { name: 'Edit delivery' }).click();
+  };
+  await edit('rescheduled');
+  await expect(delivery).toContainText(/thu/i);
+  await edit('skipped');
+  await delivery.getByRole('button', { name: 'Unskip', exact: true }).click();
 
-  await page.getByRole('button', { name: 'Select meals' }).first().click();
-  await expect(page.getByRole('button', { name: 'Add' }).first()).toBeVisible({ timeout: 15_000 });
+  await delivery.getByRole('button', { name: 'Select meals' }).click();
+  await expect(page.getByRole('button', { name: 'Add' }).first()).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(1);
 });
 
 test('a customer of the sister brand finds the way there', async ({ page }) => {
