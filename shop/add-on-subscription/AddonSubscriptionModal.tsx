@@ -15,10 +15,11 @@ interface Props {
  * its own, as a device opens no sheet from a screen below another; all follow one store, and that in front opens, in the
  * root that the customer touched last.
  */
-export const AddonSubscriptionModal = ({ week }: Props) => {
+export const AddonSubscriptionModal = (props: Props) => useIsFocused() && <ModalInFront {...props} />;
+
+const ModalInFront = ({ week }: Props) => {
   const { isAddonSubscription, productId, type, action, hide } = useAddonSubscriptionModal();
-  const isActing = useIsActing('add-on-subscription');
-  const isOpen = useIsFocused() && isActing && isAddonSubscription;
+  const isOpen = useIsActing('add-on-subscription') && isAddonSubscription;
 
   // The last subject stays in sight while the drawer closes; each opening starts afresh.
   const [shown, setShown] = useState({ isOpen: false, opening: 0, productId, type, action });

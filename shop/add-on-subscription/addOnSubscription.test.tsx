@@ -5,7 +5,7 @@ import { graphQLClient } from '@libs/network/graphql/client';
 import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEvents';
 import type { HostEvent } from '@simulator/host/createHost';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Selection } from '../selection/selectionState';
 import { selectionsMapSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
@@ -14,7 +14,7 @@ import { AddonSubscriptionModal } from './AddonSubscriptionModal';
 import { SubscriptionFooter } from './SubscriptionFooter';
 import { subscriptionModalActionHandlers } from './subscriptionModalActionHandlers';
 import { useAddonInBox } from './useAddonInBox';
-import { useAddonSubscriptionModal } from './useAddonSubscriptionModal';
+import { AddonSubscriptionModalType, useAddonSubscriptionModal } from './useAddonSubscriptionModal';
 
 const WEEK = '2027-W03';
 const SMOOTHIES = `berry-smoothies.${WEEK}`;
@@ -111,4 +111,16 @@ it('subscribes, changes, skips, takes back and cancels', async () => {
     'RemovePreselection',
     'CancelPreselection',
   ]);
+});
+
+it('asks in one of several mounted roots', async () => {
+  const roots = [await openShelf(), await openShelf()];
+  act(() =>
+    useAddonSubscriptionModal.getState().show({ productId: SMOOTHIES, type: AddonSubscriptionModalType.PAUSE }),
+  );
+  const count = () =>
+    roots.flatMap(({ queryAllByText }) => queryAllByText('Skip for this box only', { includeHiddenElements: true }))
+      .length;
+  await waitFor(() => expect(count()).toBeGreaterThan(0), { timeout: 5000 });
+  expect(count()).toBe(1);
 });
