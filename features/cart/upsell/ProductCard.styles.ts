@@ -16,7 +16,6 @@ export const stylesConfig = createStylesConfig({
   carousel: { marginHorizontal: ({ global }) => -global.spacing.sm2 },
   carouselContent: { paddingHorizontal: 'global.spacing.sm2' },
   card: {
-    width: UPSELL_CAROUSEL_WIDTH,
     minHeight: UPSELL_CAROUSEL_HEIGHT,
     justifyContent: 'space-between',
     overflow: 'hidden',
@@ -24,7 +23,7 @@ export const stylesConfig = createStylesConfig({
     backgroundColor: 'global.color.white',
   },
   card_pressed: { opacity: 'alias.opacity.disabled' },
-  image: { width: UPSELL_CAROUSEL_WIDTH, height: UPSELL_CAROUSEL_THUMBNAIL_HEIGHT },
+  image: { width: '100%', height: UPSELL_CAROUSEL_THUMBNAIL_HEIGHT },
   texts: {
     gap: 'global.spacing.xxs',
     paddingHorizontal: 'global.spacing.xs',

@@ -1,4 +1,4 @@
-import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { Button, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { SOURCE } from '@shop/analytics/analyticsValues';
 import { CardButton } from '@shop/product-card/frame/CardButton';
@@ -22,6 +22,7 @@ export const ProductCard = ({ product: { mainItemId, product, price, actionOverr
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
+  const width = UPSELL_CAROUSEL_WIDTH * useFontScale();
   const isSaving = useMealSelection((state) => state.isSaving);
   const { name, image, isAlcoholic } = product.product;
 
@@ -37,12 +38,12 @@ export const ProductCard = ({ product: { mainItemId, product, price, actionOverr
       accessible={false}
       disabled={isDisabled}
       onPress={open}
-      style={({ pressed }) => [styles.card, pressed && styles.card_pressed]}
+      style={({ pressed }) => [styles.card, { width }, pressed && styles.card_pressed]}
     >
       <CardButton onPress={open} accessibilityLabel={name}>
         <ImageCloudinary
           source={{ uri: image }}
-          width={UPSELL_CAROUSEL_WIDTH}
+          width={width}
           height={UPSELL_CAROUSEL_HEIGHT}
           proxy={ImageProxy.cloudfront}
           accessible={false}

@@ -1,5 +1,5 @@
 import { ShoppableProductState } from '@graphql';
-import { Carousel, Link, useVantileStyles } from '@libs/design-system';
+import { Carousel, Link, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
@@ -16,6 +16,7 @@ const isOffered = ({ selection, product, productAvailability }: EnrichedProductI
 export const UpsellCarousel = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
+  const fontScale = useFontScale();
   const { delivery } = useDataContext();
   const { upsellProducts } = useCartProducts();
   const browse = useUpsellRedirectionAction({ deliveryId: delivery?.id });
@@ -34,7 +35,7 @@ export const UpsellCarousel = () => {
         data={offered}
         keyExtractor={({ product }) => `product-card-${product.id}`}
         renderItem={({ item, index }) => <ProductCard product={item} position={index + 1} />}
-        itemWidth={UPSELL_CAROUSEL_WIDTH}
+        itemWidth={UPSELL_CAROUSEL_WIDTH * fontScale}
         itemGap="components.carousel.spacing.mobile.gap"
         hidePaginationDots
         style={styles.carousel}

@@ -10,7 +10,6 @@ export const weekSelectorStylesConfig = createStylesConfig({
   // Stretched, the button for past orders is as high as the weeks beside it, at any font size.
   content: { alignItems: 'stretch', paddingHorizontal: 'global.spacing.sm2', paddingVertical: 'global.spacing.xs' },
   pastDeliveries: {
-    maxWidth: PAST_DELIVERIES_BUTTON_WIDTH,
     justifyContent: 'center',
     paddingRight: 'global.spacing.sm2',
   },

@@ -4,7 +4,12 @@ import type { WeekItem } from '@shop/storefront/WeekItem';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 import { useWeekSelectorAnalytics } from './useWeekSelectorAnalytics';
-import { WEEK_SELECTOR_MARGIN, WEEK_SELECTOR_WIDTH, weekSelectorStylesConfig } from './WeekSelector.styles';
+import {
+  PAST_DELIVERIES_BUTTON_WIDTH,
+  WEEK_SELECTOR_MARGIN,
+  WEEK_SELECTOR_WIDTH,
+  weekSelectorStylesConfig,
+} from './WeekSelector.styles';
 import { WeekSelectorItem } from './WeekSelectorItem';
 
 interface Props {
@@ -22,7 +27,8 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
   const { translateRaw } = useT9n('store');
   const { trackWeekPress } = useWeekSelectorAnalytics();
   const list = useRef<ScrollView>(null);
-  const pitch = WEEK_SELECTOR_WIDTH * useFontScale() + WEEK_SELECTOR_MARGIN;
+  const fontScale = useFontScale();
+  const pitch = WEEK_SELECTOR_WIDTH * fontScale + WEEK_SELECTOR_MARGIN;
   const selectedIndex = weeks.findIndex(({ id }) => id === selectedWeekId);
 
   const selectFirst = useEffectEvent(() => {
@@ -60,7 +66,7 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
         accessibilityLabel={translateRaw('store.week-selector.past-deliveries.button.accessibility.label')}
         accessibilityHint={translateRaw('store.week-selector.past-deliveries.button.accessibility.hint')}
         onPress={onViewPastDeliveries}
-        style={styles.pastDeliveries}
+        style={[styles.pastDeliveries, { maxWidth: PAST_DELIVERIES_BUTTON_WIDTH * fontScale }]}
       >
         <Text type="body-xs-bold" decoration="link" style={styles.pastDeliveries_text}>
           {translateRaw('store.week-selector.past-deliveries.button.text')}

@@ -25,6 +25,7 @@ export const BenefitCarouselItem = ({ benefit, onPress, isSkipped, isAlone }: Pr
   const texts = useBenefitsCarouselTranslations();
 
   const isReward = benefit.type === BenefitType.LOYALTY;
+  const fullWidth = window.width - SINGLE_CARD_MARGINS;
   const label = texts.getBenefitAccessibilityLabel(benefit, isSkipped);
   const press = benefit.isStatic ? undefined : () => onPress(benefit);
 
@@ -54,7 +55,7 @@ export const BenefitCarouselItem = ({ benefit, onPress, isSkipped, isAlone }: Pr
       onPress={press}
       accessibilityRole={press ? 'button' : 'text'}
       accessibilityLabel={label}
-      style={[styles.benefitCard, { width: isAlone ? window.width - SINGLE_CARD_MARGINS : CARD_WIDTH * fontScale }]}
+      style={[styles.benefitCard, { width: isAlone ? fullWidth : Math.min(CARD_WIDTH * fontScale, fullWidth) }]}
     />
   );
 };

@@ -26,5 +26,5 @@ export const stylesConfig = createStylesConfig({
     backgroundColor: 'alias.color.button.background.primary.default',
   },
   quantity: { flex: 1, alignItems: 'center' },
-  quantityText: { textAlign: 'center', color: 'alias.color.brand.background.light' },
+  quantityText: { textAlign: 'center', color: 'alias.color.button.foreground.primary.default' },
 });
