@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { expect, failOnce, findBarriers, test } from './test';
+
+const card = (page: Page, name: string) => page.getByTestId('product-card-container').filter({ hasText: name });
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+
+/** A card's name tells less than the card shows, and a benefit's button has a link of its own. */
+const ofCards = /^(label-content-name-mismatch|nested-interactive) /;
+const expectNoBarriers = async (page: Page, within?: string) =>
+  expect((await findBarriers(page, within)).filter((barrier) => !ofCards.test(barrier))).toEqual([]);
+
+const expectEvent = (page: Page, name: string, payload: string) =>
+  expect
+    .poll(() => page.evaluate((event) => window.simulator?.events.filter((sent) => sent.name === event), name))
+    .toContainEqual({ name, argument: { payload: expect.stringContaining(payload) } });
+
+// Each goes through the whole shop, as a customer does.
+test.beforeEach(() => test.slow());
+
+test('a Tovalo customer shops a week, and finds all of it again', async ({ page, errors }) => {
+  const customer = 'active~week';
+  await failOnce(page, customer, 'GetStoreInitialData');
+  await page.goto(`/?root=StoreStack&customer=${customer}`);
+  await press(page, 'Refresh');
+  await expect(card(page, 'Lemon Garlic Chicken')).toContainText('1 in your box');
+  await expectNoBarriers(page);
+
+  await press(page, 'Open filters');
+  const filters = page.getByTestId('drawer-scrollview');
+  await filters.getByRole('button', { name: 'Seafood' }).click();
+  await press(page, 'Apply');
+  await expect(card(page, 'Lemon Garlic Chicken')).toBeHidden();
+  const shrimp = card(page, 'Firecracker Shrimp Bowls');
+  const choose = async () => {
+    await shrimp.getByRole('button', { name: /^Add/ }).click();
+    await expect(page.getByText('Make it your own!')).toBeVisible();
+    await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
+  };
+  await failOnce(page, customer, 'UpdateCart');
+  await choose();
+  await expect(page.getByText('Changes not saved!').first()).toBeVisible();
+  await choose();
+  await expect(shrimp).toContainText('1 in your box');
+  await page.getByRole('button', { name: 'Seafood', pressed: true }).click();
+
+  await page.getByText('Lemon Garlic Chicken').first().click();
+  await page.getByText('Swap for Salmon').click();
+  await expect(page.getByRole('heading', { name: 'Lemon Garlic Salmon' }).last()).toBeVisible();
+  await expectNoBarriers(page);
+  await page.getByTestId('back-button').click();
+
+  for (const name of ['Beef Tacos al Pastor', 'Creamy Mushroom Rigatoni']) {
+    await card(page, name)
+      .getByRole('button', { name: /^Remove/ })
+      .click();
+  }
+  await press(page, /^Week Wed/);
+  const question = page.getByRole('dialog', { name: "Your order isn't ready yet!" });
+  await expectNoBarriers(page, '[role=dialog]');
+  await question.getByRole('button', { name: 'Select 1 more meal' }).click();
+  await card(page, 'Beef Tacos al Pastor').getByRole('button', { name: /^Add/ }).click();
+
+  await press(page, 'Cart');
+  const cart = page.getByTestId('cart-screen');
+  await expect(cart.getByText('3 Meals for 2 people')).toBeVisible();
+  await expectNoBarriers(page);
+  await cart.getByTestId('primary-cta').click();
+
+  await press(page, 'Drinks');
+  await expect(page.getByText('Berry Smoothies')).toBeVisible();
+  await press(page, 'Subscribe to this item');
+  await expectNoBarriers(page, '[role=dialog]');
+  await press(page, 'Subscribe');
+  await expect(page.getByRole('button', { name: 'Subscribed to 1 per box' })).toBeVisible();
+  await expectNoBarriers(page);
+  await press(page, 'All done!');
+  await expectEvent(page, 'openPostMealSelectionFlow', 'MealKitDone');
+
+  await page.reload();
+  await press(page, 'Cart');
+  for (const name of ['Lemon Garlic Salmon', 'Firecracker Shrimp Bowls', 'Beef Tacos al Pastor', 'Berry Smoothies']) {
+    await expect(cart.getByRole('button', { name, exact: true })).toBeVisible();
+  }
+  await expect(cart.getByText('3 Meals for 2 people')).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(2);
+});
+
+test('a Korvane customer shops a week, and finds all of it again', async ({ page, errors }) => {
+  const customer = 'readyToEat~week';
+  await page.goto(`/?root=StoreStack&customer=${customer}`);
+  const steak = card(page, 'Seared Sirloin Steak');
+  const count = (quantity: number) => steak.getByRole('group', { name: `${quantity} in your cart` });
+  await expect(count(1)).toBeVisible();
+  await expectNoBarriers(page);
+
+  await page.getByText('Seared Sirloin Steak').first().click();
+  await expect(page.getByRole('button', { name: 'Nutrition Values' })).toHaveAttribute('aria-expanded', 'true');
+  await expectNoBarriers(page);
+  await page.getByTestId('back-button').last().click();
+
+  await steak.getByRole('button', { name: 'Remove.' }).click();
+  await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
+  await page.mouse.wheel(0, -300);
+  await press(page, 'Back Button');
+  await page.getByRole('dialog').getByRole('button', { name: 'Select 1 more meal' }).click();
+  const choose = async () => {
+    await steak.getByRole('button', { name: 'Add to your cart.' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
+  };
+  await failOnce(page, customer, 'UpdateCart');
+  await choose();
+  await expect(page.getByText('Changes not saved!').first()).toBeVisible();
+  await choose();
+  await expect(count(1)).toBeVisible();
+
+  await press(page, 'Continue');
+  await press(page, 'Subscribe to this item');
+  await expectNoBarriers(page, '[role=dialog]');
+  await press(page, 'Subscribe');
+  await expect(page.getByRole('button', { name: 'Subscribed to 1 per box' })).toHaveCount(2);
+  await expectNoBarriers(page);
+  await press(page, 'Review Order');
+  await expect(page.getByTestId('average-nutrition-info')).toBeVisible();
+  await expectNoBarriers(page);
+  await press(page, 'All done!');
+  await expect(page.getByTestId('order-confirmation-screen')).toContainText('Blueberry Pancakes');
+  await expectNoBarriers(page);
+  await page.getByTestId('order-confirmation-ok-button').click();
+  await expectEvent(page, 'openPostMealSelectionFlow', 'ReadyToEatDone');
+
+  await page.reload();
+  await expect(count(1)).toBeVisible();
+  await press(page, 'Cart');
+  await expect(page.getByTestId('cart-screen').getByRole('button', { name: 'Blueberry Pancakes' })).toBeVisible();
+  expect(errors.splice(0)).toHaveLength(1);
+});
