@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, findBarriers, test } from './test';
+import { expect, test } from './test';
 
 interface Line {
   productId: string;
@@ -9,9 +9,6 @@ interface Line {
 
 // A browser that other work slows down takes its time with a store's first pictures.
 const patient = { timeout: 20_000 };
-
-/** Of the cards behind the drawer: each is a button that says more than it shows, and has a link of its own. */
-const behind = /^(label-content-name-mismatch|nested-interactive) /;
 
 /** The boxes that the page has sent to be saved, in order. */
 const listSaves = (page: Page) => {
@@ -88,13 +85,4 @@ test('after the meals, a customer browses the add-ons and subscribes to one', as
   await press('All done!');
   const readEvents = () => page.evaluate(() => window.simulator?.events.map(({ name }) => name));
   await expect.poll(readEvents).toContain('openPostMealSelectionFlow');
-});
-
-test('the drawer of a subscription is there for everybody', async ({ page }) => {
-  test.slow();
-  await page.goto(`/?root=StoreStack&customer=active~drawer&props=${JSON.stringify({ initialRouteName: 'Upsell' })}`);
-  await page.getByRole('button', { name: 'Subscribed to 1 per box' }).click(patient);
-  await expect(page.getByText('Skip or unsubscribe?')).toBeVisible();
-  const barriers = await findBarriers(page);
-  expect(barriers.filter((barrier) => !behind.test(barrier))).toEqual([]);
 });

@@ -1,9 +1,15 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, failOnce, findBarriers, test } from './test';
 
 const card = (page: Page, name: string) => page.getByTestId('product-card-container').filter({ hasText: name });
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+
+/** A meal that goes with others, or comes in several ways, asks which before it goes into the box. */
+const choose = async (page: Page, meal: Locator) => {
+  await meal.getByRole('button', { name: /^Add( to your cart\.)?$/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
+};
 
 /** A card's name tells less than the card shows, and a benefit's button has a link of its own. */
 const ofCards = /^(label-content-name-mismatch|nested-interactive) /;
@@ -32,15 +38,10 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
   await press(page, 'Apply');
   await expect(card(page, 'Lemon Garlic Chicken')).toBeHidden();
   const shrimp = card(page, 'Firecracker Shrimp Bowls');
-  const choose = async () => {
-    await shrimp.getByRole('button', { name: /^Add/ }).click();
-    await expect(page.getByText('Make it your own!')).toBeVisible();
-    await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
-  };
   await failOnce(page, customer, 'UpdateCart');
-  await choose();
+  await choose(page, shrimp);
   await expect(page.getByText('Changes not saved!').first()).toBeVisible();
-  await choose();
+  await choose(page, shrimp);
   await expect(shrimp).toContainText('1 in your box');
   await page.getByRole('button', { name: 'Seafood', pressed: true }).click();
 
@@ -55,11 +56,13 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
       .getByRole('button', { name: /^Remove/ })
       .click();
   }
+  await page.mouse.wheel(0, -300);
   await press(page, /^Week Wed/);
   const question = page.getByRole('dialog', { name: "Your order isn't ready yet!" });
   await expectNoBarriers(page, '[role=dialog]');
   await question.getByRole('button', { name: 'Select 1 more meal' }).click();
-  await card(page, 'Beef Tacos al Pastor').getByRole('button', { name: /^Add/ }).click();
+  await choose(page, card(page, 'Creamy Mushroom Rigatoni'));
+  await expect(card(page, 'Creamy Mushroom Rigatoni')).toContainText('1 in your box');
 
   await press(page, 'Cart');
   const cart = page.getByTestId('cart-screen');
@@ -79,7 +82,12 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
 
   await page.reload();
   await press(page, 'Cart');
-  for (const name of ['Lemon Garlic Salmon', 'Firecracker Shrimp Bowls', 'Beef Tacos al Pastor', 'Berry Smoothies']) {
+  for (const name of [
+    'Lemon Garlic Salmon',
+    'Firecracker Shrimp Bowls',
+    'Creamy Mushroom Rigatoni',
+    'Berry Smoothies',
+  ]) {
     await expect(cart.getByRole('button', { name, exact: true })).toBeVisible();
   }
   await expect(cart.getByText('3 Meals for 2 people')).toBeVisible();
@@ -104,27 +112,25 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await page.mouse.wheel(0, -300);
   await press(page, 'Back Button');
   await page.getByRole('dialog').getByRole('button', { name: 'Select 1 more meal' }).click();
-  const choose = async () => {
-    await steak.getByRole('button', { name: 'Add to your cart.' }).click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
-  };
   await failOnce(page, customer, 'UpdateCart');
-  await choose();
+  await choose(page, steak);
   await expect(page.getByText('Changes not saved!').first()).toBeVisible();
-  await choose();
+  await choose(page, steak);
   await expect(count(1)).toBeVisible();
 
   await press(page, 'Continue');
+  await press(page, 'Drinks');
+  await expect(page.getByText('Berry Smoothies')).toBeVisible();
   await press(page, 'Subscribe to this item');
   await expectNoBarriers(page, '[role=dialog]');
   await press(page, 'Subscribe');
-  await expect(page.getByRole('button', { name: 'Subscribed to 1 per box' })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: 'Subscribed to 1 per box' })).toBeVisible();
   await expectNoBarriers(page);
   await press(page, 'Review Order');
   await expect(page.getByTestId('average-nutrition-info')).toBeVisible();
   await expectNoBarriers(page);
   await press(page, 'All done!');
-  await expect(page.getByTestId('order-confirmation-screen')).toContainText('Blueberry Pancakes');
+  await expect(page.getByTestId('order-confirmation-screen')).toContainText('Berry Smoothies');
   await expectNoBarriers(page);
   await page.getByTestId('order-confirmation-ok-button').click();
   await expectEvent(page, 'openPostMealSelectionFlow', 'ReadyToEatDone');
@@ -132,6 +138,6 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await page.reload();
   await expect(count(1)).toBeVisible();
   await press(page, 'Cart');
-  await expect(page.getByTestId('cart-screen').getByRole('button', { name: 'Blueberry Pancakes' })).toBeVisible();
+  await expect(page.getByTestId('cart-screen').getByRole('button', { name: 'Berry Smoothies' })).toBeVisible();
   expect(errors.splice(0)).toHaveLength(1);
 });

@@ -46,10 +46,11 @@ export const getBoxLimits = (customer: Customer, mayShrink = false) => {
   return { smallest: mayShrink ? Math.min(...sizes) : getMainPlan(customer).meals, biggest: Math.max(...sizes) };
 };
 
-/** A box never shrinks by itself: only a customer who agreed to it gets a smaller one. */
-export const fitBox = (customer: Customer, current: number, meals: number, mayShrink: boolean) => {
-  const needed = mayShrink ? meals : Math.max(current, meals);
-  return listBoxes(customer).find(({ mealsSize }) => mealsSize >= needed)?.mealsSize ?? current;
+/** The box follows the meals in it: whoever takes an extra meal out again pays for the plan's box. */
+export const fitBox = (customer: Customer, meals: number, mayShrink: boolean) => {
+  const { smallest, biggest } = getBoxLimits(customer, mayShrink);
+  const needed = Math.max(meals, smallest);
+  return listBoxes(customer).find(({ mealsSize }) => mealsSize >= needed)?.mealsSize ?? biggest;
 };
 
 export const getBox = (customer: Customer, mealsSize: number): Box => {

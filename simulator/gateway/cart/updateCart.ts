@@ -60,7 +60,7 @@ export const updateCart = (
     ...checkTotals(customer, menu, lines, mayShrink),
   ];
   if (errors.length > 0) return { errors, seamlessDowngraded: false };
-  const mealsSize = fitBox(customer, current.mealsSize, countMeals(menu, lines), mayShrink);
+  const mealsSize = fitBox(customer, countMeals(menu, lines), mayShrink);
   saveCart(customer, menu, { lines, mealsSize, isChosenByCustomer: true });
-  return { errors: [], seamlessDowngraded: mealsSize < current.mealsSize };
+  return { errors: [], seamlessDowngraded: mealsSize < Math.min(current.mealsSize, getBoxLimits(customer).smallest) };
 };

@@ -55,7 +55,7 @@ const applySelection = (
 ) => {
   if (!selection) return cart;
   const lines = selection.map(readLine);
-  const mealsSize = fitBox(customer, cart.mealsSize, countMeals(menu, lines), Boolean(isSeamlessDowngradeEnabled));
+  const mealsSize = fitBox(customer, countMeals(menu, lines), Boolean(isSeamlessDowngradeEnabled));
   return { ...cart, lines, mealsSize };
 };
 
