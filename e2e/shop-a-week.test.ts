@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, failOnce, findBarriers, test } from './test';
+import { expect, failOnce, findBarriers, findScreenBarriers, test } from './test';
 
 const card = (page: Page, name: string) => page.getByTestId('product-card-container').filter({ hasText: name });
 const press = (page: Page, name: string | RegExp) =>
@@ -11,10 +11,15 @@ const choose = async (page: Page, meal: Locator) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
 };
 
-/** A card's name tells less than the card shows, and a benefit's button has a link of its own. */
-const ofCards = /^(label-content-name-mismatch|nested-interactive) /;
-const expectNoBarriers = async (page: Page, within?: string) =>
-  expect((await findBarriers(page, within)).filter((barrier) => !ofCards.test(barrier))).toEqual([]);
+const expectNoBarriers = async (page: Page) => expect(await findScreenBarriers(page)).toEqual([]);
+const expectNoBarriersInDialog = async (page: Page) => expect(await findBarriers(page, '[role=dialog]')).toEqual([]);
+
+/** Only the gateway's answer makes the box too small to leave. */
+const removeFromBox = async (page: Page, meal: Locator) => {
+  const answer = page.waitForResponse((response) => response.request().postData()?.includes('UpdateCart') ?? false);
+  await meal.getByRole('button', { name: /^Remove(?! from your Fav)/ }).click();
+  await (await answer).finished();
+};
 
 const expectEvent = (page: Page, name: string, payload: string) =>
   expect
@@ -59,7 +64,7 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
   await page.mouse.wheel(0, -300);
   await press(page, /^Week Wed/);
   const question = page.getByRole('dialog', { name: "Your order isn't ready yet!" });
-  await expectNoBarriers(page, '[role=dialog]');
+  await expectNoBarriersInDialog(page);
   await question.getByRole('button', { name: 'Select 1 more meal' }).click();
   await choose(page, card(page, 'Creamy Mushroom Rigatoni'));
   await expect(card(page, 'Creamy Mushroom Rigatoni')).toContainText('1 in your box');
@@ -73,7 +78,7 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
   await press(page, 'Drinks');
   await expect(page.getByText('Berry Smoothies')).toBeVisible();
   await press(page, 'Subscribe to this item');
-  await expectNoBarriers(page, '[role=dialog]');
+  await expectNoBarriersInDialog(page);
   await press(page, 'Subscribe');
   await expect(page.getByRole('button', { name: 'Subscribed to 1 per box' })).toBeVisible();
   await expectNoBarriers(page);
@@ -107,7 +112,7 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await expectNoBarriers(page);
   await page.getByTestId('back-button').last().click();
 
-  await steak.getByRole('button', { name: 'Remove.' }).click();
+  await removeFromBox(page, steak);
   await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
   await page.mouse.wheel(0, -300);
   await press(page, 'Back Button');
@@ -122,7 +127,7 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await press(page, 'Drinks');
   await expect(page.getByText('Berry Smoothies')).toBeVisible();
   await press(page, 'Subscribe to this item');
-  await expectNoBarriers(page, '[role=dialog]');
+  await expectNoBarriersInDialog(page);
   await press(page, 'Subscribe');
   await expect(page.getByRole('button', { name: 'Subscribed to 1 per box' })).toBeVisible();
   await expectNoBarriers(page);
