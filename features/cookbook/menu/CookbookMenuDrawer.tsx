@@ -17,6 +17,9 @@ import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { stylesConfig } from './CookbookMenuDrawer.styles';
 import { type Point, placeMenu } from './placeMenu';
 
+/** Milliseconds. iOS shows no other window while one is still fading out. */
+const CLOSING_TIME = 500;
+
 interface MenuProps {
   onDismiss: () => void;
   /** Both are called once the menu has closed. */
@@ -42,8 +45,7 @@ const Menu = ({ onDismiss, onSaveRecipeLink, onLearnMore, screenName, anchorPosi
   const anchor = anchorPosition && { x: anchorPosition.x, y: anchorPosition.y + measuringTop };
   const closeAndThen = (action: () => void) => {
     onDismiss();
-    // Two windows can't open and close at once.
-    requestAnimationFrame(action);
+    setTimeout(action, CLOSING_TIME);
   };
 
   return (
