@@ -1,15 +1,20 @@
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
+import { openCategory } from '@shop/storefront/openCategory';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect, useRef } from 'react';
 
 /** Opens the category that the route names: once for each opening, when the week's categories are there. */
 export const useRequestedCategory = (params: StorefrontParams | undefined) => {
-  const hasCategories = useStorefrontStore(({ availableCategories }) => availableCategories.length > 0);
-  const applied = useRef<StorefrontParams>(undefined);
+  const categories = useStorefrontStore(({ availableCategories }) => availableCategories);
+  const looked = useRef<StorefrontParams>(undefined);
+  const settled = useRef<StorefrontParams>(undefined);
 
   useEffect(() => {
-    if (!hasCategories || !params?.categoryId || applied.current === params) return;
-    applied.current = params;
-    useStorefrontStore.getState().setSelectedCategoryFromId(params.categoryId, params.preSelectedSubcategory);
-  }, [hasCategories, params]);
+    if (categories.length === 0 || !params?.categoryId || settled.current === params) return;
+    const isListed = categories.some(({ id }) => id === params.categoryId);
+    // The list may still be that of the week before: the next one decides.
+    if (isListed || looked.current === params) settled.current = params;
+    looked.current = params;
+    openCategory(params.categoryId, params.preSelectedSubcategory);
+  }, [categories, params]);
 };
