@@ -42,6 +42,7 @@ export const websites = new Hono()
   <style>
     body { font: 16px/1.5 system-ui; margin: 24px; }
     dd { margin: 0 0 12px; overflow-wrap: anywhere; color: #555; }
+    h1 { font-size: 24px; overflow-wrap: anywhere; }
     button { display: block; margin: 8px 0; padding: 8px 16px; font: inherit; }
   </style>
   <h1>${host}</h1>
