@@ -82,6 +82,8 @@ it('saves what is added on a promotion page that the home opened', async () => {
 
   act(() => useStorefrontStore.getState().setCustomizationId(`firecracker-shrimp-bowls.${WEEK}`));
   expect(await screen.findByText('Make it your own!')).toBeOnTheScreen();
+  await user.press(screen.getAllByText(/^Firecracker Shrimp Bowls/)[0] as never);
+  expect(await screen.findByRole('header', { name: /^Firecracker Shrimp Bowls/ })).toBeOnTheScreen();
 });
 
 it.each([
