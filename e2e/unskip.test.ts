@@ -12,9 +12,13 @@ for (const customer of ['active~unskip', 'readyToEat~unskip']) {
     const week = shiftWeek(deliveryWeekOf(new Date()), 3);
     await page.request.put(`/simulator/deliveries/${week}`, { data: { customer, state: 'PAUSED' } });
     await open(page, customer, week);
-    await failOnce(page, customer, 'GetUpdatedDeliveries');
+    await page.evaluate(() => window.simulator?.chooseAnswer('unskipDelivery', 'cancelled'));
     await button(page, 'Unskip week').click();
     await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
+
+    // The week is back as soon as the host says so, whether it can be loaded again or not.
+    await page.evaluate(() => window.simulator?.chooseAnswer('unskipDelivery', 'unskipped'));
+    await failOnce(page, customer, 'GetUpdatedDeliveries');
     await button(page, 'Unskip week').click();
     await expect(page.getByText(/^Sweet! You unskipped your \w+ \d+ delivery\.$/)).toBeVisible();
     expect(await findBarriers(page, '[role=dialog]')).toEqual([]);

@@ -87,7 +87,10 @@ it('reports a failure, and opens with the next attempt', async () => {
   await waitFor(() => expect(result.current.initialStoreDataState.state).toBe('success'));
 });
 
-it('unskips a week through the host, and tells when the box comes', async () => {
+it.each([
+  ['', () => undefined],
+  [', also when the week can not be loaded again', () => gatewayControls.failOnce('GetUpdatedDeliveries')],
+])('unskips a week through the host, and tells when the box comes%s', async (_, prepare) => {
   const { result } = open(SKIPPED);
   await waitFor(() => expect(result.current.selectedWeekId).toBe(SKIPPED));
   const before = store().selectedWeekItem;
@@ -99,6 +102,7 @@ it('unskips a week through the host, and tells when the box comes', async () => 
 
   host.reset();
   host.signIn('active~store-data');
+  prepare();
   let answer: unknown;
   await act(async () => {
     answer = await unskip.current.unskipDelivery(SKIPPED);
