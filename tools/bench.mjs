@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { countModules } from './bench/modules.mjs';
 import { measureStartup } from './bench/startup.mjs';
 import { measureStorefront } from './bench/storefront.mjs';
+import { measureWaiting } from './bench/waiting.mjs';
 import { installBrowser, installPackages, root } from './setup.mjs';
 
 installPackages();
@@ -18,3 +19,4 @@ if (status !== 0) {
 await countModules(browser);
 await measureStartup(browser);
 await measureStorefront(browser);
+await measureWaiting(browser);

@@ -9,10 +9,10 @@ const ROUNDS = 3;
 const TAPS = 8;
 const SCROLLS = 40;
 /** About a phone in the middle of the market. */
-const SLOWDOWN = 4;
+export const SLOWDOWN = 4;
 
 /** Makes the gateway's menu as long as wanted, by repeating its products under ids of their own. */
-const lengthenMenu = async (page, size) =>
+export const lengthenMenu = async (page, size) =>
   page.route('**/graphql', async (route) => {
     if (!/query GetStore(InitialData|Products)/.test(route.request().postData() ?? '')) return route.continue();
     const response = await route.fetch();
