@@ -1,7 +1,8 @@
 import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
 import { usePreventRemove } from '@react-navigation/native';
 import { useDiscardModalStore } from '@shop/selection/useDiscardModalStore';
-import { useMealSelectionInfo } from '@shop/selection/useMealSelectionInfo';
+import { useMealSelection } from '@shop/selection/useMealSelection';
+import { isBelowMinimumSelector } from '@shop/selection/useMealSelectionInfo';
 import { useEffect, useRef } from 'react';
 
 interface Request {
@@ -16,7 +17,7 @@ interface Request {
  * swipes back, and when the host asks for it. The customer then tries again.
  */
 export const useDiscardSelection = () => {
-  const isBelowMinimum = useMealSelectionInfo()?.isBelowMinimum ?? false;
+  const isBelowMinimum = useMealSelection(isBelowMinimumSelector);
   const show = useDiscardModalStore((state) => state.show);
   const { data: requestedAt = 0 } = NavigationBarDataAccess.queries.useDiscardSelectionDialogState();
   const lastRequestedAt = useRef(0);
