@@ -11,8 +11,12 @@ const choose = async (page: Page, meal: Locator) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
 };
 
-const expectNoBarriers = async (page: Page) => expect(await findScreenBarriers(page)).toEqual([]);
-const expectNoBarriersInDialog = async (page: Page) => expect(await findBarriers(page, '[role=dialog]')).toEqual([]);
+// A dialog that is still fading in or out counts as too pale to read, so each looks until all stands still.
+const standsStill = { timeout: 20_000 };
+const expectNoBarriers = (page: Page) =>
+  expect(async () => expect(await findScreenBarriers(page)).toEqual([])).toPass(standsStill);
+const expectNoBarriersInDialog = (page: Page) =>
+  expect(async () => expect(await findBarriers(page, '[role=dialog]')).toEqual([])).toPass(standsStill);
 
 /** Only the gateway's answer makes the box too small to leave. */
 const removeFromBox = async (page: Page, meal: Locator) => {
@@ -62,6 +66,8 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
       .click();
   }
   await page.mouse.wheel(0, -300);
+  // Too small is a box once the gateway has said so.
+  await expect(page.getByTestId('primary-cta').last()).toHaveText(/1 more meal/);
   await press(page, /^Week Wed/);
   const question = page.getByRole('dialog', { name: "Your order isn't ready yet!" });
   await expectNoBarriersInDialog(page);
