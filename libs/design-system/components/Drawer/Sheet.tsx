@@ -1,6 +1,7 @@
 import { TrueSheet } from '@lodev09/react-native-true-sheet';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { setSheetOpen } from './openSheets';
 import type { SheetProps } from './SheetProps';
 import { getWindowShare } from './sheetSizes';
 
@@ -39,8 +40,10 @@ export const Sheet = ({
     requests.current.isWanted = true;
     if (!requests.current.canOpen) return;
     requests.current = { isWanted: true, canOpen: false, isToldToClose: false };
+    setSheetOpen(sheet, true);
     sheet.current?.present().catch(() => {
       requests.current.canOpen = true;
+      setSheetOpen(sheet, false);
     });
   };
 
@@ -64,6 +67,9 @@ export const Sheet = ({
       if (index < sizes.length) sheet.current?.resize(index).catch(ignoreFailure);
     },
   }));
+
+  // A sheet that is removed no longer tells that it has closed.
+  useEffect(() => () => setSheetOpen(sheet, false), []);
 
   const isFitted = sizes[shown.index] === 'auto';
 
@@ -97,7 +103,9 @@ export const Sheet = ({
       }}
       onDidDismiss={() => {
         const isOpenAgain = allowOpening();
-        if (!isOpenAgain) onDismissed();
+        if (isOpenAgain) return;
+        setSheetOpen(sheet, false);
+        onDismissed();
       }}
     >
       {children}

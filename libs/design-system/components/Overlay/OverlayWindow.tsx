@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Dimensions, Modal, Platform } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOpenAfterSheets } from './useOpenAfterSheets';
 
 interface Props {
   visible: boolean;
@@ -11,8 +12,8 @@ interface Props {
 }
 
 /** The window over the screen in which dialogs, nudges, tooltips and lists float. */
-export const OverlayWindow = ({ children, ...props }: Props) => (
-  <Modal transparent animationType="fade" {...props}>
+export const OverlayWindow = ({ visible, children, ...props }: Props) => (
+  <Modal transparent animationType="fade" visible={useOpenAfterSheets(visible)} {...props}>
     <OwnInsets>{children}</OwnInsets>
   </Modal>
 );
