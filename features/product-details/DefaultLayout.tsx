@@ -41,13 +41,13 @@ export const DefaultLayout = ({ scrollOffset, isPreview, ...choice }: LayoutProp
   );
 };
 
-const Details = (choice: Omit<LayoutProps, 'scrollOffset' | 'isPreview'>) => {
+const Details = ({ viewOnly, ...choice }: Omit<LayoutProps, 'scrollOffset' | 'isPreview'>) => {
   const { id, cookingSteps } = useData().productDetails?.product ?? {};
   return (
     <>
       <Sustainability />
       <Promotion />
-      <Customization {...choice} showSustainability showServingSize />
+      {!viewOnly && <Customization {...choice} showSustainability showServingSize />}
       <Description showHeadline />
       <AllergenComponent showDisclaimer />
       <View>

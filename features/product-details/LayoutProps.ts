@@ -5,4 +5,6 @@ export interface LayoutProps extends Omit<CustomizationProps, 'showSustainabilit
   scrollOffset: SharedValue<number>;
   /** Only what a card knew is there yet. */
   isPreview: boolean;
+  /** Nothing can be chosen: no screen around would save it. */
+  viewOnly: boolean;
 }

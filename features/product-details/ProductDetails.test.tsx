@@ -77,14 +77,26 @@ it('adds exactly what was chosen in the drawer, and tells of it', async () => {
   expect(listEvents('FoodItem_Select')[0]?.parameters).toMatchObject({ recipe_position: 7 });
 });
 
-it('marks a ready meal as a favourite for all who show it', async () => {
+it('marks a ready meal as a favourite for all who show it, also while the rest of it is loading', async () => {
   const { user, gateway } = await openStore('readyToEat');
+  gateway.hold('GetShoppableProductDetails');
   await user.press(screen.getByText('Lemon Garlic Chicken'));
   await user.press(await screen.findByRole('button', { name: 'Add to your Favorites list.' }));
   expect(await screen.findByRole('button', { name: 'Remove from your Favorites list.' })).toBeOnTheScreen();
   expect(gateway.requests.filter(({ operation }) => operation === 'FavoriteProduct')).toMatchObject([
     { body: { favorite: { productId: 'lemon-garlic-chicken', isFavorite: true } } },
   ]);
+});
+
+it('offers no choice where a delivery is only looked at, though its box is open in another root', async () => {
+  await openStore('active');
+  const params = { productId: idOf('lemon-garlic-chicken'), deliveryId: useStorefrontStore.getState().selectedWeekId };
+  await renderRoot('StoreStack', {
+    customer: `active~${expect.getState().currentTestName}`,
+    props: { initialRouteName: 'ProductDetails', ProductDetails: { ...params, viewOnly: true } },
+  });
+  expect(await screen.findByRole('button', { name: 'Ingredients' })).toBeOnTheScreen();
+  expect(screen.queryByText('Swap for Salmon')).toBeNull();
 });
 
 it('leads back from a product that can not be loaded', async () => {

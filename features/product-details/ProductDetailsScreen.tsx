@@ -8,7 +8,6 @@ import { getProductSelectionPrice } from '@shop/product-card/getProductSelection
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
 import { DataProvider, type DetailsVariant, type TrackingParams } from '@shop/product-details/data/DataProvider';
 import { getProductDetailsData } from '@shop/product-details/data/getProductDetailsData';
-import { useKnownProduct } from '@shop/product-details/data/useKnownProduct';
 import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
 import { Footer } from '@shop/product-details/footer/Footer';
 import { AnalyticsWrapper, ErrorView } from '@shop/product-details/sections';
@@ -43,8 +42,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const repository = useProductDetailsRepository(id, deliveryId, false);
   const { selectedCustomization, selectedPairing, subscriptionId, customerId } = repository;
   const isPreview = repository.state === 'loading';
-  const knownProduct = useKnownProduct(isPreview ? id : undefined);
-  const shown = getProductDetailsData(repository.productData ?? knownProduct, id, selectedCustomization);
+  const shown = getProductDetailsData(repository.productData ?? repository.knownProduct, id, selectedCustomization);
   const isReadyToEat = useIsReadyToEat();
   const { contentOffsetStyle } = useFloatingButtonLayoutSyles({ screen: StoreStackRoutes.ProductDetails });
   const scrollOffset = useSharedValue(0);
@@ -62,7 +60,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
     <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={<ErrorView showBackButton />}>
       <DataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
         <AnalyticsWrapper isPreview={isPreview}>
-          <SafeAreaView edges={pausedFooter ? allEdges : edgesAboveFooter} style={styles.screen}>
+          <SafeAreaView edges={pausedFooter || viewOnly ? allEdges : edgesAboveFooter} style={styles.screen}>
             <View style={styles.content}>
               <Header
                 recipeId={shown.product.id}
@@ -79,6 +77,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
                 <Layout
                   scrollOffset={scrollOffset}
                   isPreview={isPreview}
+                  viewOnly={viewOnly}
                   selectedCustomization={selectedCustomization}
                   selectedPairing={selectedPairing}
                   setSelectedCustomization={repository.setSelectedCustomization}

@@ -29,10 +29,10 @@ export const RTELayout = ({ scrollOffset, isPreview, ...choice }: LayoutProps) =
   );
 };
 
-const Details = (choice: Omit<LayoutProps, 'scrollOffset' | 'isPreview'>) => (
+const Details = ({ viewOnly, ...choice }: Omit<LayoutProps, 'scrollOffset' | 'isPreview'>) => (
   <>
     <Description showHeadline={false} />
-    <Customization {...choice} showSustainability={false} showServingSize={false} />
+    {!viewOnly && <Customization {...choice} showSustainability={false} showServingSize={false} />}
     <AllergenComponent showDisclaimer />
     <View>
       <InfoAccordion

@@ -1,6 +1,7 @@
 import { PlanType } from '@graphql';
 import { useFavoriteProduct } from '@shop/product-card/useFavoriteProduct';
 import { useGetShoppableProductDetailsQuery } from './useGetShoppableProductDetailsQuery';
+import { useKnownProduct } from './useKnownProduct';
 import { useProductDetailsSelection } from './useProductDetailsSelection';
 
 /** A product of the week's menu with the customer's choice of variation and add-ons. */
@@ -12,15 +13,19 @@ export const useProductDetailsRepository = (shoppableProductId: string, selected
   });
   const plan = data?.customer?.plans?.[0];
   const productData = plan?.items?.[0]?.selectedDelivery?.edges[0]?.node?.menu?.product ?? undefined;
-  const { id: productId = '', userFavorite } = productData?.product ?? {};
+  // A product that is on screen stays there while it is asked for again, also when that fails.
+  const state = getState({ hasProduct: Boolean(productData), loading, hasFailed: Boolean(error) });
+  const knownProduct = useKnownProduct(state === 'loading' ? shoppableProductId : undefined);
+  const { id: productId = '', userFavorite } = (productData ?? knownProduct)?.product ?? {};
   const favoriteProduct = useFavoriteProduct({ productId, isFavorite: !userFavorite?.isFavorite });
   const selection = useProductDetailsSelection(shoppableProductId, productData, isAnchored);
 
   return {
     ...selection,
-    // A product that is on screen stays there while it is asked for again, also when that fails.
-    state: getState({ hasProduct: Boolean(productData), loading, hasFailed: Boolean(error) }),
+    state,
     productData,
+    /** What the cards have brought of it, while the rest is loading. */
+    knownProduct,
     subscriptionId: plan?.context?.subscriptionId,
     customerId: data?.customer?.id,
     favoriteProduct,
