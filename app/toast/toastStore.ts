@@ -34,13 +34,20 @@ interface ToastStore {
   setAnchorRef: (anchorRef: AnchorRef | null) => void;
 }
 
-/** One toast at a time in the whole app: every mounted navigation root shows it, and a newer one replaces it. */
+/**
+ * One toast at a time in the whole app: every mounted navigation root shows it, and a newer one replaces it. It speaks of the
+ * screen on which it came up, so that another screen's anchor ends it. One that came before its screen had an anchor stays.
+ */
 export const useToastStore = create<ToastStore>((set) => ({
   activeToast: null,
   anchorRef: null,
-  showToast: (activeToast) => set({ activeToast }),
+  showToast: (activeToast) =>
+    set(({ anchorRef }) => ({ activeToast, anchorRef: anchorRef?.current ? anchorRef : null })),
   hideToast: () => set({ activeToast: null }),
-  setAnchorRef: (anchorRef) => set({ anchorRef }),
+  setAnchorRef: (anchorRef) =>
+    set((state) =>
+      anchorRef === state.anchorRef ? state : { anchorRef, activeToast: state.anchorRef ? null : state.activeToast },
+    ),
 }));
 
 const { showToast, hideToast } = useToastStore.getState();
