@@ -3,6 +3,7 @@ import { use } from 'react';
 
 /** Reads the screen that is shown when an event happens, so that nothing redraws when the customer goes to another. */
 export const useGetRouteName = () => {
+  'use memo'; // The compiler doesn't count `use` as a hook: each card's handlers would be new with every render.
   const navigation = use(NavigationContext);
   return (): string | undefined => {
     const state = navigation?.getState();

@@ -88,7 +88,10 @@ const outcomes: Fault[] = [
 let onTheirWay = 0;
 const { setImmediate: nextTurn } = globalThis;
 const passTurns = async (turns: number) => {
-  for (let turn = 0; turn < turns; turn++) await new Promise<void>((resolve) => nextTurn(resolve));
+  for (let turn = 0; turn < turns; turn++) {
+    await new Promise<void>((resolve) => nextTurn(resolve));
+    jest.advanceTimersByTime(0); // A save leaves once the change is drawn.
+  }
 };
 
 /** Lets everything arrive that is on its way, also what is tried again later. */

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { watchCustomer } from '@bridge/repositories/customerChange';
+import { afterInteractions } from '@libs/afterInteractions';
 import { fail, send, settle } from './changes';
 import { createMutationHandlers, type Reactions } from './createMutationHandlers';
 import { fetchStoredCart } from './fetchStoredCart';
@@ -70,14 +71,18 @@ export const saveChange = ({ client, updateCart, isSeamlessDowngradeEnabled, ...
     if (wasHeld) void resolveDoubts(client, { selectedWeek: weekId, isSeamlessDowngradeEnabled });
   };
 
-  updateCart({
-    variables: {
-      planId,
-      deliveryId: weekId,
-      selectionInput: transformSelectionForSave(selection),
-      isSeamlessDowngradeEnabled,
-    },
-    onCompleted: (data) => handle(() => void handlers.onCompleted(data)),
-    onError: () => handle(handlers.onError),
-  }).catch(() => undefined); // Handled above.
+  // The customer sees the change first.
+  afterInteractions(() => {
+    if (hasCustomerGone()) return;
+    updateCart({
+      variables: {
+        planId,
+        deliveryId: weekId,
+        selectionInput: transformSelectionForSave(selection),
+        isSeamlessDowngradeEnabled,
+      },
+      onCompleted: (data) => handle(() => void handlers.onCompleted(data)),
+      onError: () => handle(handlers.onError),
+    }).catch(() => undefined); // Handled above.
+  });
 };

@@ -43,7 +43,10 @@ const visitStore = async (browser, round) => {
   const content = await page.evaluate(() => {
     const [{ startTime }] = performance.getEntriesByName('first card');
     const answers = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/graphql'));
-    return startTime - Math.max(...answers.map(({ responseEnd }) => responseEnd).filter((end) => end < startTime));
+    // The menu and the box, which are asked for together. What is asked for later, no card waits for.
+    const firstEnd = Math.min(...answers.map(({ responseEnd }) => responseEnd));
+    const ends = answers.filter((answer) => answer.startTime < firstEnd).map(({ responseEnd }) => responseEnd);
+    return startTime - Math.max(...ends);
   });
 
   await page.waitForTimeout(5000);
@@ -90,7 +93,7 @@ export const measureWaiting = async (executablePath) => {
     console.log(`${name}: ${Math.min(...visits.map((visit) => visit[figure])).toFixed(0)} ms`);
   print('a press on a card to its new quantity, 1,000 products, slowed processor', 'press');
   print('opening details that were open before', 'details');
-  print('the store, from its last answer to its first card', 'content');
+  print('the store, from its menu and box to its first card', 'content');
 };
 
 if (process.argv[1] === import.meta.filename) await measureWaiting(installBrowser());

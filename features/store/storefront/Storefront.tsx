@@ -11,6 +11,7 @@ import { useCartSetup } from '@shop/storefront/useCartSetup';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
 import type { WeekRequest } from '@shop/storefront/useWeekInitialization';
+import { useDeferredValue } from 'react';
 import { StorefrontAnalytics } from './StorefrontAnalytics';
 import { StorefrontContent } from './StorefrontContent';
 import { useRequestedCategory } from './useRequestedCategory';
@@ -36,7 +37,11 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   // After the week, which starts at its dinners.
   useRequestedCategory(params);
 
-  if (initialStoreDataState.state === 'loading') return <ScreenState isLoading />;
+  // The box was asked for together with the menu: its answer comes in before all this is drawn.
+  const isDue = useDeferredValue(initialStoreDataState.state === 'success');
+
+  if (initialStoreDataState.state === 'loading' || (initialStoreDataState.state === 'success' && !isDue))
+    return <ScreenState isLoading />;
   if (initialStoreDataState.state === 'error' || !selectedWeekId) {
     return <ProductListingError onRetry={initialStoreDataState.refetch} />;
   }

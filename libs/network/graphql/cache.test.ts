@@ -92,6 +92,21 @@ it('shows a new favourite on a product that was loaded without one', () => {
   expect(shown).toHaveBeenLastCalledWith({ product: { ...product, userFavorite: favorite } });
 });
 
+it('tells what a mutation only hopes for from what the gateway said', () => {
+  const cache = createCache();
+  const query = gql`{ favorite { productId isFavorite } }`;
+  const write = (isFavorite: boolean) =>
+    cache.writeQuery({ query, data: { favorite: { __typename: 'ProductFavorite', productId: 'p1', isFavorite } } });
+  const read = (optimistic: boolean) => cache.diff<{ favorite: object }>({ query, optimistic }).result?.favorite;
+
+  write(false);
+  expect(read(false)).toBe(read(true)); // Read once, as long as nothing is hoped for.
+  cache.recordOptimisticTransaction(() => write(true), 'hope');
+  expect([read(false), read(true)]).toMatchObject([{ isFavorite: false }, { isFavorite: true }]);
+  cache.removeOptimistic('hope');
+  expect(read(true)).toMatchObject({ isFavorite: false });
+});
+
 describe('screens that stay mounted', () => {
   const selectedWeek = '2027-W03';
   const type = 'RTE';
