@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsActing } from '../acting-instance/useIsActing';
+import { StackBackKey } from '../navigation/StackBackKey';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
 import { followLink } from './followLink';
 import { askFirst, emitLink, type LinkListener } from './linkEvents';
@@ -109,6 +110,7 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
       onStateChange={followHeldLinks}
       documentTitle={{ enabled: false }}
     >
+      <StackBackKey />
       {children}
     </NavigationContainer>
   );

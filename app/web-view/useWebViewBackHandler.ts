@@ -1,5 +1,5 @@
-import { type RefObject, useEffect, useRef } from 'react';
-import { BackHandler, Platform } from 'react-native';
+import { type RefObject, useRef } from 'react';
+import { useBackKey } from '../navigation/useBackKey';
 
 interface Options {
   webViewRef?: RefObject<{ goBack(): void } | null>;
@@ -8,15 +8,9 @@ interface Options {
 /** Android's back key steps back in the page and never leaves the screen. */
 export const useWebViewBackHandler = ({ webViewRef }: Options) => {
   const canGoBack = useRef(false);
-
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (canGoBack.current) webViewRef?.current?.goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [webViewRef]);
+  useBackKey(() => {
+    if (canGoBack.current) webViewRef?.current?.goBack();
+  });
 
   return {
     handleNavigationStateChange: (state: { canGoBack: boolean }) => {
