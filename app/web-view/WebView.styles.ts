@@ -2,7 +2,7 @@ import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
   container: { flex: 1 },
-  loading: {
+  cover: {
     position: 'absolute',
     top: 'global.spacing.none',
     right: 'global.spacing.none',

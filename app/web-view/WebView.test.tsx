@@ -176,6 +176,9 @@ it('covers a page until it has loaded or failed, and reports how', async () => {
   const parameters = { user_action: 'error', error_code: -2, error_desc: 'No such host', url: OURS };
   await waitFor(() => expect(spans('webview_loading_error')).toEqual([expect.objectContaining(parameters)]));
   expect(tracked()).toEqual([expect.objectContaining({ parameters: expect.objectContaining(parameters) })]);
+
+  fireEvent.press(screen.getByTestId('webview-retry'));
+  expect(screen.queryByTestId('webview-error')).toBeNull();
 });
 
 it("steps back in the page with Android's back key and never leaves the screen", async () => {

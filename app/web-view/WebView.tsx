@@ -1,7 +1,8 @@
 import { Spinner, useVantileStyles } from '@libs/design-system';
-import { type ComponentRef, type RefObject, useState } from 'react';
+import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WebViewProps as PlatformProps } from 'react-native-webview';
+import { PageError } from './PageError';
 import { PlatformWebView } from './PlatformWebView';
 import { isTrustedOrigin } from './trustedWebOrigins';
 import { getBaseUrl } from './urls';
@@ -34,6 +35,8 @@ export const WebView = ({
   ...platformProps
 }: WebViewProps) => {
   const styles = useVantileStyles(stylesConfig);
+  const ownRef = useRef<WebViewHandle>(null);
+  const page = ref ?? ownRef;
   const { source } = platformProps;
   const address = (source && 'uri' in source && source.uri) || '';
   const [isLoading, setIsLoading] = useState(true);
@@ -55,8 +58,9 @@ export const WebView = ({
           sharedCookiesEnabled
           thirdPartyCookiesEnabled
           mixedContentMode="never"
+          renderError={() => <PageError onRetry={() => page.current?.reload()} />}
           {...platformProps}
-          ref={ref}
+          ref={page}
           testID={testID}
           onLoadProgress={(event) => {
             if (event.nativeEvent.progress === 1) setIsLoading(false);
@@ -79,7 +83,7 @@ export const WebView = ({
         />
       )}
       {(isLoading || !isCookiesInjected) && (
-        <View style={styles.loading} testID={`${testID}-loading`}>
+        <View style={styles.cover} testID={`${testID}-loading`}>
           <Spinner size="lg" />
         </View>
       )}

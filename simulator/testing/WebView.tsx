@@ -1,9 +1,12 @@
 import { Component, useEffect } from 'react';
 import { View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
+import type { WebViewErrorEvent } from 'react-native-webview/lib/WebViewTypes';
 
 /** Stands in for the native web view in tests: every page has loaded at once. */
-export class WebView extends Component<WebViewProps> {
+export class WebView extends Component<WebViewProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
   load() {
     const { source, onLoadStart, onLoadProgress, onLoadEnd, onNavigationStateChange } = this.props;
     const url = source && 'uri' in source ? source.uri : 'about:blank';
@@ -18,14 +21,22 @@ export class WebView extends Component<WebViewProps> {
   }
 
   goBack() {}
-  reload() {}
+  reload() {
+    this.setState({ hasFailed: false });
+  }
   stopLoading() {}
   clearCache() {}
 
   override render() {
+    const { onError, renderError, ...props } = this.props;
+    const fail = (event: WebViewErrorEvent) => {
+      onError?.(event);
+      this.setState({ hasFailed: true });
+    };
     return (
-      <View {...this.props}>
+      <View {...props} {...{ onError: fail }}>
         <Load onStart={() => this.load()} />
+        {this.state.hasFailed && renderError?.(undefined, -2, '')}
       </View>
     );
   }
