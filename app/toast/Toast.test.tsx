@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Toast } from './Toast';
 import { type ToastMessage, useToastStore } from './toastStore';
 
-const { showToast } = useToastStore.getState();
+const { showToast, setAnchorRef } = useToastStore.getState();
 
 const show = (toast: Partial<ToastMessage>) => act(() => showToast({ id: 'test', variant: 'success', ...toast }));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -51,4 +52,19 @@ it('goes at a tap, unless it stays by itself or has an action', async () => {
   tap();
   await wait(10_000);
   expect(getTitle()).toBe('staying');
+});
+
+it('ends when another screen comes up, not when its own has loaded', () => {
+  const comeUp = () => act(() => setAnchorRef({ current: {} as never }));
+  show({ title: 'applied' });
+  comeUp();
+  expect(getTitle()).toBe('applied');
+  comeUp();
+  expect(getTitle()).toBeUndefined();
+});
+
+it('is read out once, however many roots show it', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  show({ title: 'Not saved', description: 'Try again' });
+  expect(announce.mock.calls).toEqual([['Not saved. Try again']]);
 });

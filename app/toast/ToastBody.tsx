@@ -1,7 +1,8 @@
-import { Icon, Link, Text, useVantileStyles } from '@libs/design-system';
+import { AccessibilityLiveRegionTextIOS, Icon, Link, Text, useVantileStyles } from '@libs/design-system';
 import type { ComponentProps } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { Platform, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useIsActing } from '../acting-instance/useIsActing';
 import { stylesConfig, TOAST_ICON_CONFIG } from './Toast.styles';
 import type { ToastMessage } from './toastStore';
 import { useToastAction } from './useToastAction';
@@ -20,6 +21,7 @@ export const ToastBody = ({ toast, animatedStyle, fadeOut }: Props) => {
   const hidesItself = autoHide !== false;
   const { handleActionPress } = useToastAction(action, () => hidesItself && fadeOut());
   const label = toast.accessibilityLabel ?? [title, description].filter(Boolean).join('. ');
+  const isSpeaking = useIsActing('toast');
 
   return (
     <Animated.View
@@ -30,11 +32,15 @@ export const ToastBody = ({ toast, animatedStyle, fadeOut }: Props) => {
       accessibilityLabel={label}
       accessibilityHint={label}
     >
+      {/* iOS has no live regions, and every mounted root shows the toast. */}
+      {Platform.OS === 'ios' && isSpeaking && <AccessibilityLiveRegionTextIOS accessibilityLabel={label} />}
       <TouchableOpacity
         testID="toast-touchable-opacity"
         // One element to a screen reader, which would hide the action's link inside it.
         accessible={!action}
         accessibilityRole={action ? undefined : 'button'}
+        // Its parts would say the title twice: the icon is named after it.
+        accessibilityLabel={action ? undefined : label}
         activeOpacity={0.8}
         onPress={() => hidesItself && !action && fadeOut()}
         onLayout={onLayout}

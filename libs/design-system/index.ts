@@ -1,3 +1,4 @@
+export { AccessibilityLiveRegionTextIOS } from './accessibility/AccessibilityLiveRegionText';
 export { accessibilityScale, MAX_FONT_SCALE, useFontScale } from './accessibility/accessibilityScale';
 export { speakForChildren } from './accessibility/speakForChildren';
 export { Accordion } from './components/Accordion/Accordion';
