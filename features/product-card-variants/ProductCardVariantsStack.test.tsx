@@ -21,7 +21,7 @@ it('shows every variant as the form describes it', async () => {
   await choose('Size', 'Large');
   expect(screen.getAllByTestId('paired-nudge')).toHaveLength(4);
   await choose('Variant', 'Skipped');
-  expect(screen.getAllByRole('button', { name: /^Skipped Product Card/ })).toHaveLength(4);
+  expect(screen.getAllByHintText('Skipped Product Card')).toHaveLength(4);
   await choose('Variant', 'Loading');
   expect(screen.getAllByLabelText('Loading large card')).toHaveLength(3);
 });

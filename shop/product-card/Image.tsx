@@ -7,8 +7,8 @@ import { ImageCloudinary } from './ImageCloudinary';
 interface Props {
   /** The address of the picture. */
   image?: string | null;
-  /** What it shows. */
-  name: string;
+  /** What it shows, unless that is written beside it. */
+  name?: string;
   /** Without a width it fills its parent's. */
   size?: { width?: number; height?: number };
   /** Lets it step back, as of a product that can't be had. */

@@ -1,7 +1,7 @@
 import { DeviceDimensionsUtils } from '@app/device/DeviceDimensionsUtils';
 import { Brand } from '@bridge/brands';
 import { useState } from 'react';
-import { type ImageProps, type ImageSourcePropType, PixelRatio } from 'react-native';
+import { type ImageProps, type ImageSourcePropType, PixelRatio, Platform } from 'react-native';
 import Animated, { type AnimatedProps } from 'react-native-reanimated';
 import type { ImageProxy } from './ImageProxy';
 import { getCloudinaryParams, type Transformation } from './image/getCloudinaryParams';
@@ -30,9 +30,9 @@ interface Props extends ElementProps, Omit<Transformation, 'width' | 'height'> {
 }
 
 /** A picture in the size and format that the image service made for this screen. */
-export const ImageCloudinary = ({ width, height, style, source, fallbackSource, ...rest }: Props) => {
+export const ImageCloudinary = ({ width, height, style, source, fallbackSource, alt, ...rest }: Props) => {
   const [hasFailed, setHasFailed] = useState(false);
-  const { alt, proxy, quality, fetchFormat, crop, dpr } = rest;
+  const { proxy, quality, fetchFormat, crop, dpr } = rest;
   const transformation = getCloudinaryParams({
     ...rest,
     width,
@@ -44,6 +44,8 @@ export const ImageCloudinary = ({ width, height, style, source, fallbackSource, 
 
   return (
     <Animated.Image
+      // Handed on, `alt` would make every picture a stop: one without a text, and on Android also one within a button.
+      accessible={Platform.OS === 'android' ? undefined : Boolean(alt)}
       accessibilityRole={alt ? 'image' : undefined}
       accessibilityLabel={alt}
       accessibilityHint={alt}

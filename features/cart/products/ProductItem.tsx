@@ -61,7 +61,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
       <View style={styles.details}>
         <View style={styles.head}>
           <View style={styles.name}>
-            <CardButton onPress={open} accessibilityLabel={name}>
+            <CardButton onPress={open}>
               <Text type="body-md-bold" accessible={false} testID="product-item-name">
                 {name}
               </Text>

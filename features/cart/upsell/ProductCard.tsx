@@ -40,7 +40,7 @@ export const ProductCard = ({ product: { mainItemId, product, price, actionOverr
       onPress={open}
       style={({ pressed }) => [styles.card, { width }, pressed && styles.card_pressed]}
     >
-      <CardButton onPress={open} accessibilityLabel={name}>
+      <CardButton onPress={open}>
         <ImageCloudinary
           source={{ uri: image }}
           width={width}

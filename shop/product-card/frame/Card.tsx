@@ -19,7 +19,9 @@ const Frame = ({ children, onPress, accessibilityLabel, style }: CardProps) => {
   if (onPress) {
     return (
       <View style={frame}>
-        <CardButton onPress={onPress}>{children}</CardButton>
+        <CardButton accessible={false} onPress={onPress}>
+          {children}
+        </CardButton>
       </View>
     );
   }

@@ -7,7 +7,6 @@ import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
 import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
-import { getSpokenProduct } from '../frame/getSpokenProduct';
 import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
@@ -17,8 +16,7 @@ import { LARGE_IMAGE, stylesConfig } from './largeCard.styles';
 interface Props extends Pick<EditCardProps, 'data' | 'label' | 'showImageDimmed' | 'openProductDetails'> {
   quickInfoItems: readonly QuickInfoItem[];
   showSustainability?: boolean;
-  /** Said before the product's name. */
-  spokenKind?: string;
+  accessibilityHint?: string;
   /** Lie over the picture. */
   nudges?: ReactNode;
   /** Stands below the texts. */
@@ -36,26 +34,19 @@ export const LargeCardFace = ({
   openProductDetails,
   quickInfoItems,
   showSustainability,
-  spokenKind,
+  accessibilityHint,
   nudges,
   children,
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { product } = data;
-  const spoken = getSpokenProduct(product, label);
 
   return (
-    <CardButton onPress={openProductDetails} accessibilityLabel={spokenKind ? `${spokenKind}, ${spoken}` : spoken}>
+    <CardButton onPress={openProductDetails} accessibilityHint={accessibilityHint}>
       <Card.Section flush>
         {nudges}
         <Label label={label} positioned />
-        <Image
-          image={product.image}
-          name={product.name}
-          size={LARGE_IMAGE}
-          dimmed={showImageDimmed}
-          style={styles.image}
-        />
+        <Image image={product.image} size={LARGE_IMAGE} dimmed={showImageDimmed} style={styles.image} />
       </Card.Section>
       <Card.Section style={styles.texts}>
         <Title type="headline-md" suffix={getSuffixes(data)}>

@@ -12,7 +12,7 @@ export const SkippedLargeCard = ({ price, numberOfServings, isReadyToEat, ...fac
 
   return (
     <Card style={styles.container}>
-      <LargeCardFace {...face} spokenKind="Skipped Product Card">
+      <LargeCardFace {...face} accessibilityHint="Skipped Product Card">
         <ServingsPrice
           isAddon={isAddon}
           numberOfServings={numberOfServings}

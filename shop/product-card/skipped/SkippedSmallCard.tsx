@@ -6,7 +6,6 @@ import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
 import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
-import { getSpokenProduct } from '../frame/getSpokenProduct';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
 import { Price } from '../Price';
@@ -32,19 +31,10 @@ export const SkippedSmallCard = ({
 
   return (
     <Card style={card.container}>
-      <CardButton
-        onPress={openProductDetails}
-        accessibilityLabel={`Skipped Product Card, ${getSpokenProduct(product, label)}`}
-      >
+      <CardButton onPress={openProductDetails} accessibilityHint="Skipped Product Card">
         <Card.Section>
           <Card.HStack style={card.row}>
-            <Image
-              image={product.image}
-              name={product.name}
-              size={SMALL_IMAGE}
-              dimmed={showImageDimmed}
-              style={card.image}
-            />
+            <Image image={product.image} size={SMALL_IMAGE} dimmed={showImageDimmed} style={card.image} />
             <Card.VStack style={card.texts}>
               {label && (
                 <Card.HStack>
