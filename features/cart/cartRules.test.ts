@@ -45,10 +45,12 @@ it('finds the weeks whose box reaches a milestone', () => {
     createWeek('W1', 'DeliveryStateUpcoming'),
     createWeek('W2', 'DeliveryStatePaused', false),
     createWeek('W3', 'DeliveryStateUpcoming'),
+    createWeek('W4', 'DeliveryStateUpcoming'),
   ];
   const milestones = [
     { at_progress: 4, type: 'normal' as const },
     { at_progress: 5, type: 'one_off_reward' as const },
+    { at_progress: 6, type: 'of a later version' as 'normal' },
   ];
   expect([...getWeeksWithMilestones(weeks, { progress: 3, milestones })]).toEqual([
     ['W1', 'normal'],

@@ -5,12 +5,20 @@ import { remoteContent } from '@simulator/host/remoteContent';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import { AppUpdatesOnboarding } from './AppUpdatesOnboarding';
 
 const STORAGE_KEY = 'APP_ONBOARDING_STORAGE_KEY';
 
-registerView('WhatsNew', () => withWidgetEntryProvider(AppUpdatesOnboarding));
+/** As it stands beside the screens of the shop. */
+const ShopWithNews = () => (
+  <>
+    <Text>Shop</Text>
+    <AppUpdatesOnboarding />
+  </>
+);
+
+registerView('WhatsNew', () => withWidgetEntryProvider(ShopWithNews));
 
 const open = async (customer: string) => {
   host.content.new_app_onboarding = { ...(remoteContent.new_app_onboarding as object), isEnabled: true };
@@ -74,4 +82,10 @@ it('is over for who waits for the first box, and for a customer whose subscripti
     expect(screen.queryByTestId('onboarding-slide-0')).toBeNull();
     screen.unmount();
   }
+});
+
+it('leaves the shop alone when the content only says that it is switched off', async () => {
+  host.content.new_app_onboarding = { isEnabled: false };
+  await renderRoot('WhatsNewView', { customer: 'active' });
+  expect(await screen.findByText('Shop')).toBeOnTheScreen();
 });

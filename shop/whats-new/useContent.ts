@@ -22,7 +22,9 @@ const onboardingContent = {
 /** The slides that the company wants to show, with the labels in the customer's language. */
 export const useContent = () => {
   const { translateRaw } = useT9n('apponboarding');
-  const { data: content = onboardingContent.defaultContent } = useFeatureContent(onboardingContent);
+  const { data } = useFeatureContent(onboardingContent);
+  // Content that is switched off may hold nothing else, and this stands beside the whole store.
+  const content = { ...onboardingContent.defaultContent, ...data };
 
   return {
     isEnabled: content.isEnabled,

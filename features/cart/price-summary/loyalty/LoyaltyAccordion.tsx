@@ -67,8 +67,10 @@ export const LoyaltyAccordion = ({ benefits }: Props) => {
           {lines.map(({ text, price }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two benefits may read the same.
             <View key={index} style={styles.benefit} testID={`loyalty-breakdown-benefit-row-${index}`}>
-              <Text style={styles.benefitText}>{text}</Text>
-              {price > 0 && <Text>{`(-${formatCurrency(price)})`}</Text>}
+              <Text style={styles.benefitText} testID="loyalty-breakdown-benefit-description">
+                {text}
+              </Text>
+              {price > 0 && <Text testID="loyalty-breakdown-benefit-value">{`(-${formatCurrency(price)})`}</Text>}
             </View>
           ))}
         </Animated.View>

@@ -5,6 +5,9 @@ type MilestoneType = Enrollment['milestones'][number]['type'];
 
 const UPCOMING = 'DeliveryStateUpcoming';
 
+/** The programme may learn further kinds, for which this version has neither text nor drawing. */
+const isKnown = ({ type }: Enrollment['milestones'][number]) => type === 'normal' || type === 'one_off_reward';
+
 /** Each coming box is one step of the programme: finds the weeks whose box reaches a milestone. */
 export const getWeeksWithMilestones = (weeks: readonly WeekItem[], enrollment?: Enrollment) => {
   const milestones = new Map<string, MilestoneType>();
@@ -13,7 +16,7 @@ export const getWeeksWithMilestones = (weeks: readonly WeekItem[], enrollment?: 
   for (const [index, { id }] of coming.entries()) {
     const step = enrollment.progress + index + 1;
     const milestone = enrollment.milestones.find(({ at_progress }) => at_progress === step);
-    if (milestone) milestones.set(id, milestone.type);
+    if (milestone && isKnown(milestone)) milestones.set(id, milestone.type);
   }
   return milestones;
 };
