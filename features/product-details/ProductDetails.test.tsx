@@ -11,10 +11,20 @@ beforeEach(() => {
   }
 });
 
+const openStack = (customer: string, props?: object) =>
+  renderRoot('StoreStack', { customer: `${customer}~${expect.getState().currentTestName}`, props: { ...props } });
+
 const openStore = async (customer: string) => {
-  const root = await renderRoot('StoreStack', { customer: `${customer}~${expect.getState().currentTestName}` });
+  const root = await openStack(customer);
   await screen.findByText('Lemon Garlic Chicken');
   return root;
+};
+
+/** In another root than the store. */
+const openDetails = (customer: string, productId: string, params?: object) => {
+  const deliveryId = useStorefrontStore.getState().selectedWeekId;
+  const initialRouteName = 'ProductDetails';
+  return openStack(customer, { initialRouteName, [initialRouteName]: { productId, deliveryId, ...params } });
 };
 
 /** The offer of a product in the week that the store shows. */
@@ -77,6 +87,32 @@ it('adds exactly what was chosen in the drawer, and tells of it', async () => {
   expect(listEvents('FoodItem_Select')[0]?.parameters).toMatchObject({ recipe_position: 7 });
 });
 
+it('asks for the age before a wine comes with a meal, be the meal in the box or not', async () => {
+  const { user } = await openStore('active');
+  const [before, steak, wine] = [getLines(), idOf('seared-sirloin-steak'), idOf('pinot-noir')];
+  const answer = async (text: string) => user.press(await screen.findByRole('button', { name: text }));
+  const add = async (...addOns: string[]) => {
+    act(() => useStorefrontStore.getState().setCustomizationId(steak));
+    const drawer = within(await screen.findByTestId('customization-drawer'));
+    await drawer.findByRole('switch', { name: 'Pinot Noir' });
+    for (const name of addOns) await user.press(drawer.getByRole('switch', { name }));
+    await user.press(drawer.getByRole('button', { name: 'Add' }));
+  };
+  await add('Pinot Noir');
+  await answer('No I am not 18');
+  expect(getLines()).toEqual(before);
+
+  await add();
+  await waitFor(() =>
+    expect(useMealSelection.getState()).toMatchObject({ wasSelectionChanged: false, isSaving: false }),
+  );
+  await openDetails('active', steak);
+  await user.press(await screen.findByRole('switch', { name: 'Pinot Noir' }));
+  expect(getLines()[wine]).toBeUndefined();
+  await answer('Yes I am 18+');
+  await waitFor(() => expect(getLines()[wine]).toEqual([1, steak]));
+});
+
 it('marks a ready meal as a favourite for all who show it, also while the rest of it is loading', async () => {
   const { user, gateway } = await openStore('readyToEat');
   gateway.hold('GetShoppableProductDetails');
@@ -90,11 +126,7 @@ it('marks a ready meal as a favourite for all who show it, also while the rest o
 
 it('offers no choice where a delivery is only looked at, though its box is open in another root', async () => {
   await openStore('active');
-  const params = { productId: idOf('lemon-garlic-chicken'), deliveryId: useStorefrontStore.getState().selectedWeekId };
-  await renderRoot('StoreStack', {
-    customer: `active~${expect.getState().currentTestName}`,
-    props: { initialRouteName: 'ProductDetails', ProductDetails: { ...params, viewOnly: true } },
-  });
+  await openDetails('active', idOf('lemon-garlic-chicken'), { viewOnly: true });
   expect(await screen.findByRole('button', { name: 'Ingredients' })).toBeOnTheScreen();
   expect(screen.queryByText('Swap for Salmon')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { Card, Checkbox, useVantileStyles } from '@libs/design-system';
+import { ageVerificationInterception } from '@shop/selection/interceptions';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { Pressable, View } from 'react-native';
 import type { ShownProduct } from '../data/ShownProduct';
@@ -22,6 +23,8 @@ interface Props {
   horizontalCardWidth?: number;
 }
 
+const ignoreRefusal = () => undefined;
+
 /** An add-on that goes with the meal: the box ticks it, the rest of the card tells more. */
 export const PairingCard = ({
   pairing: { product: addOn },
@@ -40,11 +43,12 @@ export const PairingCard = ({
 
   const tick = () => {
     const { onAttachPairing, onRemoveProduct } = useMealSelection.getState();
+    const attach = () => onAttachPairing(selectedCustomization, id);
     if (!isSelected) trackAddonPairingCarouselSelect(id);
     if (!isInBox(selectedCustomization)) {
       setSelectedPairing(isSelected ? selectedPairing.filter((other) => other !== id) : [...selectedPairing, id]);
     } else if (isSelected) void onRemoveProduct(id);
-    else void onAttachPairing(selectedCustomization, id);
+    else void ageVerificationInterception(product.isAlcoholic).then(attach, ignoreRefusal);
   };
 
   return (
