@@ -124,6 +124,18 @@ it('marks a ready meal as a favourite for all who show it, also while the rest o
   ]);
 });
 
+it('takes its own week up again when another root that went on to the next one has gone', async () => {
+  const { user } = await openStore('active');
+  const [first, second] = useStorefrontStore.getState().availableWeeks;
+  await user.press(screen.getByText('Lemon Garlic Chicken'));
+  await screen.findByRole('button', { name: 'Ingredients' });
+  const otherRoot = await openStack('active', { Storefront: { selectedWeek: second?.id } });
+  await waitFor(() => expect(useMealSelection.getState().owner.weekId).toBe(second?.id));
+
+  otherRoot.unmount();
+  await waitFor(() => expect(useMealSelection.getState().owner.weekId).toBe(first?.id));
+});
+
 it('offers no choice where a delivery is only looked at, though its box is open in another root', async () => {
   await openStore('active');
   await openDetails('active', idOf('lemon-garlic-chicken'), { viewOnly: true });

@@ -8,6 +8,7 @@ import { EMPTY_VALUES, SCREEN_NAME, TOP_LAYER } from '@shop/analytics/analyticsV
 import { FloatingStoreButton } from '@shop/floating-store-button/FloatingStoreButton';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
+import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect } from 'react';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
@@ -31,6 +32,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
   const { category, subcategory, filters, categoryPosition = 1 } = origin;
   const week = useStorefrontStore(({ selectedWeekId }) => selectedWeekId) ?? deliveryId;
   const isSkipped = useStorefrontStore(isSelectedWeekSkipped);
+  useKeepWeekOpen(viewOnly ? undefined : deliveryId);
 
   useEffect(() => {
     if (!productId) navigation.goBack();

@@ -10,4 +10,5 @@ export const stylesConfig = createStylesConfig({
     gap: 'components.accordion.spacing.header.gap',
   },
   label: { flex: 1 },
+  chevron: { marginHorizontal: 'global.spacing.xs' },
 });

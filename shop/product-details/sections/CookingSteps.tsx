@@ -37,7 +37,7 @@ export const CookingSteps = ({ recipeId, onPress }: Props) => {
       <Text type="body-md-bold" style={styles.label}>
         {translateRaw('recipe-detail.instructions', undefined, 'Instructions')}
       </Text>
-      <Icon icon="ChevronDownOutline16" altText="Chevron Down" />
+      <Icon icon="ChevronDownOutline16" altText="Chevron Down" style={styles.chevron} />
     </Pressable>
   );
 };
