@@ -28,6 +28,8 @@ export const OrderConfirmationModule = ({ route: { params } }: Props) => {
   const finish = async () => {
     // The home below shows the new order when the customer arrives there.
     await refetchDeliveries();
+    // Who went on to change something in the meantime isn't done.
+    if (!navigation.isFocused()) return;
     leave();
     const type = MealSelectionDoneType.ReadyToEatDone;
     NavigationDataAccess.events.openPostMealSelectionFlow({ type, week: weekId }).catch(console.error);

@@ -1,7 +1,7 @@
 import { Brand } from '@bridge/brands';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { type ConfirmedDelivery, getOrderConfirmationData } from './getOrderConfirmationData';
 
 const WEEK = '2027-W02';
@@ -31,6 +31,19 @@ it('confirms what was saved, and hands the customer back to the host', async () 
       argument: { payload: JSON.stringify({ type: 'ReadyToEatDone', week: WEEK }) },
     }),
   );
+});
+
+it('lets a customer change the order who pressed "Ok" a moment before', async () => {
+  // The home, whose deliveries the confirmation waits for.
+  await renderRoot('HomeStack', { customer: 'readyToEat~change', brand: Brand.korvane });
+  const { user, host, findByTestId, getByRole } = await openConfirmation('change');
+  const change = await findByTestId('order-confirmation-list-addons-change-button');
+  const release = gatewayControls.hold('GetHomeDeliveries');
+  await user.press(getByRole('button', { name: 'Ok' }));
+  await user.press(change);
+  await act(async () => release());
+  expect(await screen.findByText('Maple Granola', undefined, { timeout: 5000 })).toBeOnTheScreen();
+  expect(host.events.map(({ name }) => name)).not.toContain('openPostMealSelectionFlow');
 });
 
 it('asks again at a press after an answer without a delivery, and keeps the first that has one', async () => {
