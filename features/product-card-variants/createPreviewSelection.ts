@@ -35,7 +35,9 @@ const priceOf = ({ isAddon }: ShoppableProductCardFragment, index: number, produ
 
 /** A box in which every product of the preview is in the state that the form describes. */
 export const createPreviewSelection = (parameters: CardParameters): Selection => {
-  const { availability, increaseDisabledReason, decreaseDisabledReason, customizationAndPairing: choice } = parameters;
+  const { availability, increaseDisabledReason, decreaseDisabledReason } = parameters;
+  // The cards of a skipped week show the products themselves.
+  const choice = parameters.variant === 'EDIT' ? parameters.customizationAndPairing : '';
   const quantity = isCustomized(choice) ? Math.max(parameters.quantity, 1) : parameters.quantity;
   const products = editMocks.map((item, index) => {
     const id = isCustomized(choice) ? getVariationId(item) : item.id;

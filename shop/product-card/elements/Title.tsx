@@ -20,7 +20,8 @@ export const Title = ({ children, type, suffix = [] }: Props) => {
   const spoken = [children, ...suffix.map((each) => translateRaw(SUFFIXES[each].key))].join(', ');
 
   return (
-    <Text type={type} numberOfLines={2} accessibilityLabel={spoken}>
+    // The hint is for small cards, of which screen readers reach each part: nothing else says that a press opens them.
+    <Text type={type} numberOfLines={2} accessibilityLabel={spoken} accessibilityHint="View details">
       {children}
       {suffix.map((each) => (
         <Text key={each} type={type} accessible={false} aria-hidden>
