@@ -55,7 +55,7 @@ export const Dialog = ({
         accessibilityLabel={closeDialogAccessibilityLabel}
         accessibilityHint={closeDialogAccessibilityHint}
       />
-      <SafeAreaView style={styles.modal} onAccessibilityEscape={close}>
+      <SafeAreaView style={styles.modal}>
         <View style={styles.dialog} onLayout={() => focusScreenReader(titleRef)}>
           {image}
           {!hideCloseButton && (

@@ -3,20 +3,23 @@ import { StyleSheet, Text } from 'react-native';
 import { InfoTooltip } from './InfoTooltip';
 import { Tooltip } from './Tooltip';
 
-it.each([['press'], ['accessibilityTap'], ['accessibilityEscape']])(
-  'opens at a press on its trigger and closes at a %s beside it',
-  (event) => {
-    render(<Tooltip content="Sold out" trigger={<Text>Why?</Text>} />);
-    expect(screen.queryByText('Sold out')).toBeNull();
+it.each([
+  ['press', 'Dismiss tooltip'],
+  ['accessibilityTap', 'Dismiss tooltip'],
+  ['accessibilityEscape', 'Dismiss tooltip'],
+  // That is where the screen reader stands.
+  ['accessibilityEscape', 'Sold out, tooltip'],
+])('opens at a press on its trigger and closes at a %s on "%s"', (event, target) => {
+  render(<Tooltip content="Sold out" trigger={<Text>Why?</Text>} />);
+  expect(screen.queryByText('Sold out')).toBeNull();
 
-    fireEvent.press(screen.getByText('Why?'));
-    fireEvent.press(screen.getByText('Sold out'));
-    expect(screen.getByLabelText('Sold out, tooltip')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Why?'));
+  fireEvent.press(screen.getByText('Sold out'));
+  expect(screen.getByLabelText('Sold out, tooltip')).toBeOnTheScreen();
 
-    fireEvent(screen.getByRole('button', { name: 'Dismiss tooltip' }), event);
-    expect(screen.queryByText('Sold out')).toBeNull();
-  },
-);
+  fireEvent(screen.getByLabelText(target), event);
+  expect(screen.queryByText('Sold out')).toBeNull();
+});
 
 it.each([
   [undefined, '#ffffff'],
