@@ -40,7 +40,7 @@ it('shows the texts of the host’s brand and locale, and follows a change', asy
   expect(translate('social-recipe-bridge', 'social-recipe-bridge.menu.close_menu')).toBe('Chiudi menu');
 
   await configure(Locale.deAT, Brand.korvane);
-  expect(translate('common', 'common.cancel')).toBe('Cancel');
+  expect(translate('wallet', 'wallet.pill.freeshipping')).toBe('Free shipping');
 });
 
 it('keeps standing while the host knows no language yet', async () => {
@@ -95,6 +95,7 @@ it('falls back to the caller’s text, then to the key, and reports each miss', 
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.1);
 
   expect(translate('profile', 'profile.title', undefined, 'Profile')).toBe('Profile');
+  expect(translate('profile', '')).toBe('');
   expect(trace).not.toHaveBeenCalled();
 
   random.mockReturnValue(0.09);

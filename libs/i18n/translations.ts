@@ -20,6 +20,8 @@ const bind = (client: i18n, namespace: string): Translations => {
   const found = new Map<string, string>();
 
   const lookUp = (key: string, params?: TranslationParams) => {
+    // Remote content may have no key for a text: then none is missing.
+    if (!key) return key;
     // The values stand apart from i18next's own options, which have names of their own.
     const options = { ns: namespace, replace: params ?? noParams, nest: false };
     const count = params?.count;

@@ -44,7 +44,7 @@ const findTemplateKeys = (template: string) => {
   return parts[0] ? knownKeys.filter((key) => pattern.test(key)) : [];
 };
 
-/** The keys that a file names without bringing their English, and the namespaces where it looks. */
+/** The keys that a file names, whether it brings their English, and the namespaces where it looks. */
 const readKeys = (file: string) => {
   const code = readFileSync(file, 'utf8');
   const asked = [...code.matchAll(/useT9n\((?:'([^']*)')?/g)].map(([, namespace]) => namespace);
@@ -52,10 +52,10 @@ const readKeys = (file: string) => {
   const namespaces = asked.length > 0 && asked.every(Boolean) ? (asked as string[]) : undefined;
   const texts = code.matchAll(/(translateRaw\(\s*)?(?:'([^'\n]+)'|`([^`\n]+)`)/g);
   return [...texts].flatMap(({ index, 1: call, 2: text, 3: template = '' }) => {
-    if (call && countArguments(code.slice(index + 'translateRaw('.length)) > 2) return [];
-    if (call && text) return [{ file, key: text, namespaces }];
+    const hasEnglish = Boolean(call) && countArguments(code.slice(index + 'translateRaw('.length)) > 2;
+    if (call && text) return [{ file, key: text, namespaces, hasEnglish }];
     const keys = text ? findKeys(text) : findTemplateKeys(template);
-    return keys.map((key) => ({ file, key, namespaces: undefined }));
+    return keys.map((key) => ({ file, key, namespaces: undefined, hasEnglish }));
   });
 };
 
@@ -75,9 +75,12 @@ const languages = [...withOwnTexts, `${Brand.brannoc}/en-US`, `${Brand.wendrillo
 
 it.each(languages)('every text that a screen asks for is there in %s', (name) => {
   const [brand, locale] = name.split('/') as [string, string];
-  const texts = Object.values(new FileSystemResourceLoader().loadResources(locale, brand));
+  const { en = {}, ...own } = new FileSystemResourceLoader().loadResources(locale, brand);
+  const isEnglish = locale.startsWith('en');
+  // Whoever reads another language than English wants every text in it.
+  const texts = isEnglish ? [...Object.values(own), en] : Object.values(own);
   const missing = asked
-    .filter(({ file }) => isShownBy(brand, file))
+    .filter(({ file, hasEnglish }) => isShownBy(brand, file) && !(isEnglish && hasEnglish))
     .filter(({ key, namespaces }) => !texts.some((language) => hasText(language, key, namespaces)));
   expect(missing.map(({ file, key }) => `${file}: ${key}`)).toEqual([]);
 });

@@ -21,8 +21,8 @@ const stylesConfig = createStylesConfig({
 });
 
 const kinds = {
-  meal: { label: 'MEAL_CARD.SELECTED', hint: 'MEAL_CARD.SERVINGS_TEXT_A11Y_HINT', counted: 'meals in this box' },
-  addon: { label: 'ADDON_CARD.SELECTED', hint: 'ADDON_CARD.SERVINGS_TEXT_A11Y_HINT', counted: 'add-ons' },
+  meal: { label: 'MEAL_CARD.SELECTED', hint: 'MEAL_CARD.SERVINGS_TEXT_A11Y_HINT' },
+  addon: { label: 'ADDON_CARD.SELECTED', hint: 'ADDON_CARD.SERVINGS_TEXT_A11Y_HINT' },
 } as const;
 
 interface Props {
@@ -40,7 +40,7 @@ export const CourseTile = ({ course, kind, week, deliverySize, isSubscriptionCan
   const { translateRaw } = useT9n('home-page-meals');
   const navigation = useStoreNavigation();
   const { id, name = '', image, shoppableProductId } = course;
-  const { label, hint, counted } = kinds[kind];
+  const { label, hint } = kinds[kind];
 
   const openDetails = () =>
     navigation.navigate(StoreStackRoutes.ProductDetails, {
@@ -58,7 +58,7 @@ export const CourseTile = ({ course, kind, week, deliverySize, isSubscriptionCan
       onPress={openDetails}
       accessibilityRole={isSubscriptionCancelled ? 'image' : 'button'}
       accessibilityLabel={translateRaw(label, { name }, '{{name}}')}
-      accessibilityHint={`${name} ${deliverySize > 0 ? `${deliverySize} ${translateRaw(hint, undefined, counted)}` : ''}`}
+      accessibilityHint={`${name} ${deliverySize > 0 ? `${deliverySize} ${translateRaw(hint)}` : ''}`}
       testID={`${kind}-course-tile-${week}-${id}`}
     >
       <RecipeImage name={name} imagePath={image} style={styles.picture} />
