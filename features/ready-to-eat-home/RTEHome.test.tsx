@@ -189,4 +189,9 @@ it('says so when the deliveries could not be loaded, and tries again', async () 
   recover();
   await user.press(retry);
   expect(await screen.findByTestId('delivery-2027-W03')).toBeOnTheScreen();
+
+  // Once they are there, a failure takes nothing away.
+  gatewayControls.fail('GetHomeDeliveries', { status: 500 }, customer);
+  await act(() => getFeed().refreshControl.props.onRefresh());
+  expect(card('2027-W03').getByText('Upcoming')).toBeOnTheScreen();
 });

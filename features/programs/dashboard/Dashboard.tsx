@@ -1,4 +1,5 @@
 import { APP_VERSION } from '@app/web-view/appVersion';
+import { useKorvaneWebsite } from '@app/web-view/useKorvaneWebsite';
 import { WebView, type WebViewHandle } from '@app/web-view/WebView';
 import type { Brand } from '@bridge/brands';
 import type { CustomerSubscription } from '@libs/network/data/customer/subscriptionTypes';
@@ -6,9 +7,10 @@ import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import type { RefObject } from 'react';
 import { SCREEN_NAME, WEBVIEW_EVENT_LABEL, WEBVIEW_TEST_ID } from '../constants';
 import { ProgramsReactivationButton } from './ProgramsReactivationButton';
-import { useDashboardUrl } from './useDashboardUrl';
 import { useMealSelectionsSaved } from './useMealSelectionsSaved';
 import { useWebViewStateChange } from './useWebViewStateChange';
+
+const PATH_PROGRAM_DASHBOARD = '/program-dashboard';
 
 interface Props {
   brand: Brand;
@@ -18,7 +20,7 @@ interface Props {
 }
 
 export const Dashboard = ({ brand, subscriptions, webView, hostTab }: Props) => {
-  const url = useDashboardUrl();
+  const url = `${useKorvaneWebsite()}${PATH_PROGRAM_DASHBOARD}`;
   const trackMealSelectionsSaved = useMealSelectionsSaved();
   const { onWebviewStateChanges, canShowReactivationButton } = useWebViewStateChange(webView, hostTab);
 

@@ -23,7 +23,9 @@ const noEdges: never[] = [];
 
 /** The coming deliveries with their products and benefits, in the server's order. */
 export const useEnrichedDeliveriesData = () => {
-  const { data, error } = useGetHomeDeliveriesQuery();
+  const { data: answer, previousData, error } = useGetHomeDeliveriesQuery();
+  // A refetch that fails, as on a train, comes without data: what the customer sees stays.
+  const data = answer ?? previousData;
   const item = findFirstPlanItem(data);
   const edges = item?.deliveries?.edges ?? noEdges;
   const [keepDeliveries] = useState(createDeliveryKeeper);

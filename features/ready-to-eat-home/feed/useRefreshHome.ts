@@ -8,6 +8,8 @@ const shown = [
   'customer.subscriptions',
   'customer-wallet.benefitDistribution',
   'menu.byWeek',
+  'reactivation.subscription',
+  'reactivation-voucher-provider.voucher',
 ] as const;
 
 const refetchRecords = () => Promise.all(shown.map((id) => invalidateRequest(RequestIds[id])));
