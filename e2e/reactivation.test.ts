@@ -16,7 +16,8 @@ test('a link brings a discount, which stays in sight while the home is scrolled'
 
   const bar = page.getByTestId('reactivation-banner-collapsed');
   await expect(bar).toHaveCount(0);
-  await page.getByTestId('deliveries-feed').hover();
+  // On a small phone there is little else to scroll by.
+  await page.getByTestId('reactivation-banner-expanded').hover();
   await page.mouse.wheel(0, 1000);
   await expect(bar).toContainText('Reactivate now to enjoy 20% off your next 3 boxes');
 

@@ -1,15 +1,15 @@
-import { type BannerPlace, ReactivationBannerVariants } from './banner/ReactivationBannerVariants';
+import { type BarPlace, ReactivationBannerCollapsed } from './banner/ReactivationBannerCollapsed';
 import { DiscountErrorDialog } from './promo-code/DiscountErrorDialog';
 import { PromoCodeModal } from './promo-code/PromoCodeModal';
 import { PromoCodeSwapModal } from './promo-code/PromoCodeSwapModal';
 import { useReactivationBannerContext } from './reactivationBannerContext';
 
-/** Offers a cancelled plan anew, over the top of a list that scrolls. */
-export const ReactivationBannerFeature = (place: BannerPlace) => {
-  const { subscription, isLoading } = useReactivationBannerContext();
+/** What lies over the list that the banner scrolls away with: the bar that takes its place, and its dialogs. */
+export const ReactivationBannerFeature = (place: BarPlace) => {
+  const { hasBanner } = useReactivationBannerContext();
   return (
     <>
-      {(subscription || isLoading) && <ReactivationBannerVariants {...place} />}
+      {hasBanner && <ReactivationBannerCollapsed {...place} />}
       <PromoCodeSwapModal />
       <DiscountErrorDialog />
       <PromoCodeModal />

@@ -42,7 +42,8 @@ export const useReactivationBanner = ({
 
   return {
     subscription,
-    isLoading,
+    /** Not for a plan that could not be loaded. */
+    hasBanner: isLoading || Boolean(subscription),
     isLoadingVouchers: isLoading || isLoadingDeeplinkVoucher || stored.isLoading || rvp.isLoading,
     activeVoucher,
     /** Could be applied, while none is. */

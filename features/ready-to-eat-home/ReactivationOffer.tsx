@@ -1,6 +1,7 @@
 import type { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
+import type { PropsWithChildren } from 'react';
 import { GlobalReactivationButtonWithContext } from '../reactivation/GlobalReactivationButtonWithContext';
 import { ReactivationBannerFeature } from '../reactivation/ReactivationBannerFeature';
 import { ReactivationBannerProvider } from '../reactivation/ReactivationBannerProvider';
@@ -12,8 +13,8 @@ interface Props {
   layout: ReturnType<typeof useReactivationHomeScreenStyle>;
 }
 
-/** Lies over the feed of a customer who has cancelled: the banner at its top, and the button at its bottom. */
-export const ReactivationOffer = ({ subscriptionId, layout }: Props) => {
+/** Around the feed of a customer who has cancelled: its banner gets the plan, and over it lie a bar and a button. */
+export const ReactivationOffer = ({ subscriptionId, layout, children }: PropsWithChildren<Props>) => {
   const { params } = useRoute<RouteProp<HomeStackParamsList, HomeStackRoutes.Homefront>>();
   return (
     <ReactivationBannerProvider
@@ -23,9 +24,10 @@ export const ReactivationOffer = ({ subscriptionId, layout }: Props) => {
       deeplinkVoucherCode={params?.deeplinkVoucherCode}
       shouldTriggerReactivationWebView={params?.shouldTriggerReactivationWebView}
     >
+      {children}
       <ReactivationBannerFeature
         scrollY={layout.reactivationBannerScrollY}
-        onMaxHeightChange={layout.setReactivationBannerHeight}
+        bannerHeight={layout.reactivationBannerHeight}
       />
       <GlobalReactivationButtonWithContext onLayout={layout.reactivationButtonOnLayout} />
     </ReactivationBannerProvider>

@@ -1,6 +1,9 @@
 import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useReactivationBannerContext } from '../reactivationBannerContext';
 import { TEST_IDS } from '../testIds';
 import { PromoCodeDetailsCompact } from './PromoCodeDetailsCompact';
@@ -8,6 +11,11 @@ import { useReviewPlan } from './useReviewPlan';
 
 const stylesConfig = createStylesConfig({
   bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
     paddingHorizontal: 'global.spacing.sm2',
     paddingVertical: 'global.spacing.xs',
     backgroundColor: 'alias.color.interactive.button.foreground.darkest',
@@ -17,8 +25,17 @@ const stylesConfig = createStylesConfig({
   white: { color: 'global.color.white' },
 });
 
-/** One line in place of the banner, while the list is scrolled. */
-export const ReactivationBannerCollapsed = () => {
+export interface BarPlace {
+  /** How far the list below is scrolled. */
+  scrollY: SharedValue<number>;
+  /** Of the banner at the top of that list; 0 until it is known. */
+  bannerHeight: number;
+}
+
+/** Of the bar with an offer, in texts of normal size. It comes when no more than that is left of the banner. */
+export const BAR_HEIGHT = 104;
+
+const Bar = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');
   const { activeVoucher, availableVoucher, applyVoucher } = useReactivationBannerContext();
@@ -49,4 +66,17 @@ export const ReactivationBannerCollapsed = () => {
       )}
     </View>
   );
+};
+
+/** One line in place of the banner, once that has been scrolled away. */
+export const ReactivationBannerCollapsed = ({ scrollY, bannerHeight }: BarPlace) => {
+  const [isCollapsed, setIsCollapsed] = useState(false);
+  useAnimatedReaction(
+    () => bannerHeight > 0 && scrollY.get() > bannerHeight - BAR_HEIGHT,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setIsCollapsed, now);
+    },
+    [bannerHeight],
+  );
+  return isCollapsed && <Bar />;
 };

@@ -39,14 +39,23 @@ const PromoCode = () => {
   );
 };
 
-/** The cancelled plan with its price, and what makes it cheaper. */
-export const ReactivationBannerExpanded = () => {
+interface Props {
+  onMaxHeightChange: (height: number) => void;
+}
+
+/** The cancelled plan with its price, and what makes it cheaper. Stands at the top of a list and scrolls with it. */
+export const ReactivationBannerExpanded = ({ onMaxHeightChange }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');
-  const { subscription, activeVoucher } = useReactivationBannerContext();
+  const { hasBanner, subscription, activeVoucher } = useReactivationBannerContext();
+  if (!hasBanner) return null;
 
   return (
-    <View style={styles.banner} testID={TEST_IDS.EXPANDED_BANNER}>
+    <View
+      style={styles.banner}
+      onLayout={({ nativeEvent }) => onMaxHeightChange(nativeEvent.layout.height)}
+      testID={TEST_IDS.EXPANDED_BANNER}
+    >
       <View>
         <Text accessibilityRole="header" type="body-lg-bold" style={styles.white} testID={TEST_IDS.EXPANDED_TITLE}>
           {translateRaw('homepage.header.inactive_plan_title')}
