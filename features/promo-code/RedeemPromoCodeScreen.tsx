@@ -1,6 +1,13 @@
-import { BannerMessage, Button, createStylesConfig, InputField, useVantileStyles } from '@libs/design-system';
+import {
+  AccessibilityLiveRegionTextIOS,
+  BannerMessage,
+  Button,
+  createStylesConfig,
+  InputField,
+  useVantileStyles,
+} from '@libs/design-system';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { checkPromoCode } from './checkPromoCode';
 
@@ -35,6 +42,8 @@ export const RedeemPromoCodeScreen = () => {
         />
         {result && (
           <View accessibilityLiveRegion="polite">
+            {/* iOS has no live regions. */}
+            {Platform.OS === 'ios' && <AccessibilityLiveRegionTextIOS accessibilityLabel={result.message} />}
             <BannerMessage testID={result.isAccepted ? 'promo-code-success-message' : 'promo-code-error-message'}>
               {result.message}
             </BannerMessage>

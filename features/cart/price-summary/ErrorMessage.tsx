@@ -12,9 +12,9 @@ export const ErrorMessage = ({ onTryAgain }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   return (
-    <View style={styles.error} testID="error-message" accessibilityLiveRegion="polite">
+    <View style={styles.error} testID="error-message">
       <Icon icon="CircleExclamationMarkOutline24" altText="Error" testID="error-message-icon" />
-      <Text style={styles.errorText} testID="error-message-text">
+      <Text style={styles.errorText} accessibilityLiveRegion="polite" testID="error-message-text">
         {translateRaw('cart.revamp.pricing-info.pricing-error')}
       </Text>
       <Link type="body-md-bold" onPress={onTryAgain} testID="error-message-link">

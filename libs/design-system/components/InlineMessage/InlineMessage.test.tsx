@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { InlineMessage } from './InlineMessage';
 
 it('ends with its link and leaves closing to its owner', () => {
@@ -17,4 +18,10 @@ it('ends with its link and leaves closing to its owner', () => {
   screen.rerender(<InlineMessage hideCloseButton>Your box is late.</InlineMessage>);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByText('Your box is late.')).toBeOnTheScreen();
+});
+
+it('is read out as soon as it appears, if it has something to announce', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  render(<InlineMessage announcement="Not saved">The recipe could not be saved.</InlineMessage>);
+  expect(announce.mock.calls).toEqual([['Not saved']]);
 });

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { VantileThemeProvider } from '../../theme/VantileThemeProvider';
 import { Text, type TextProps } from './Text';
 
@@ -34,4 +34,11 @@ it('says whether it is a headline and grows at most twofold, unless told otherwi
     accessibilityRole: 'link',
     maxFontSizeMultiplier: 1,
   });
+});
+
+it('is read out on iOS, too, where it is a live region', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  render(<Text accessibilityLiveRegion="polite">Please enter a valid address</Text>);
+  render(<Text>Recipe link</Text>);
+  expect(announce.mock.calls).toEqual([['Please enter a valid address']]);
 });

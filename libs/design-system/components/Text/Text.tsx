@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Platform, Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { AccessibilityLiveRegionTextIOS } from '../../accessibility/AccessibilityLiveRegionText';
 import { MAX_FONT_SCALE } from '../../accessibility/accessibilityScale';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { stylesConfig } from './Text.styles';
@@ -23,11 +24,15 @@ export const Text = ({
   accessibilityRole,
   maxFontSizeMultiplier = MAX_FONT_SCALE,
   testID = 'text',
+  children,
   ...props
 }: TextProps) => {
   const callerStyle = style ? StyleSheet.flatten(style) : undefined;
   const color = callerStyle?.color || 'alias.color.neutral.foreground.default';
   const styles = useVantileStyles(stylesConfig({ color, type, decoration }), [color, type, decoration]);
+
+  // iOS has no live regions.
+  const isUnspokenRegion = props.accessibilityLiveRegion && Platform.OS === 'ios' && typeof children === 'string';
 
   return (
     <PlatformText
@@ -37,6 +42,15 @@ export const Text = ({
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       testID={testID}
       style={callerStyle ? [callerStyle, styles.text] : styles.text}
-    />
+    >
+      {isUnspokenRegion ? (
+        <>
+          {children}
+          <AccessibilityLiveRegionTextIOS accessibilityLabel={children} />
+        </>
+      ) : (
+        children
+      )}
+    </PlatformText>
   );
 };
