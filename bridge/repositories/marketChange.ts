@@ -1,12 +1,13 @@
 import type { AppConfig } from './appConfig';
 
-const listeners = new Set<() => void>();
-let market: string | undefined;
+type Market = Partial<Pick<AppConfig, 'country' | 'locale'>>;
 
-export const followPushedConfig = ({ country, locale }: Partial<AppConfig>) => {
-  const previous = market;
-  market = `${country} ${locale}`;
-  if (previous !== undefined && previous !== market) for (const listener of listeners) listener();
+const listeners = new Set<() => void>();
+
+/** The record before may also be the one that the layer made do with while the host was silent. */
+export const followPushedConfig = (market: Market, before: Market | undefined) => {
+  if (!before || (market.country === before.country && market.locale === before.locale)) return;
+  for (const listener of listeners) listener();
 };
 
 /** Calls back when the host changes the market or the language. */

@@ -3,6 +3,7 @@ import { SharedModulesEventEmitter } from '../events';
 import { queryClient } from '../queryClient';
 import { AppConfigDataAccess } from './appConfig';
 import { repositoryQueryKey } from './keys';
+import { onMarketChange } from './marketChange';
 import { NavigationBarDataAccess } from './navigationBar';
 import { PlanDataAccess } from './plan';
 import { setupListeners } from './setupListeners';
@@ -84,6 +85,20 @@ describe('reading a repository that was not pushed', () => {
 
     await expect(reading).resolves.toBe('fr-FR');
     expect(cached('appConfig')).toEqual({ locale: 'fr-FR' });
+  });
+
+  it('tells of the market that a late host names, in place of the one that the layer took', async () => {
+    for (const event of ['startListening', 'getRepository']) host.silence(event);
+    await setupListeners();
+    const reading = AppConfigDataAccess.queries.getCurrentLocale();
+    await jest.advanceTimersByTimeAsync(2000);
+    await expect(reading).resolves.toBe('en-US');
+
+    const follow = jest.fn();
+    const stop = onMarketChange(follow);
+    for (const country of ['DE', 'DE']) host.push('appConfig', { country, locale: 'de-DE' });
+    expect(follow).toHaveBeenCalledTimes(1);
+    stop();
   });
 
   it.each([

@@ -43,7 +43,8 @@ const keepRepository = (event: unknown) => {
     return;
   }
   console.debug('[QueryListener] Received setRepository event', repository);
+  const before = queryClient.getQueryData<object>(repositoryQueryKey(repository));
   queryClient.setQueryData(repositoryQueryKey(repository), record);
   if (repository === AUTH_QUERY_KEY) followPushedAuth(record);
-  if (repository === APP_CONFIG_QUERY_KEY) followPushedConfig(record);
+  if (repository === APP_CONFIG_QUERY_KEY) followPushedConfig(record, before);
 };
