@@ -8,6 +8,7 @@ const goneListeners = new Set<Listener>();
 const arrivedListeners = new Set<Listener>();
 let departures = 0;
 
+let isTold = false;
 let pushedToken: Auth | undefined;
 const getCustomer = () => [pushedToken, getFallbackToken()].find(isCustomerAuth);
 let customer = getCustomer();
@@ -28,10 +29,14 @@ watchFallbackToken(compare);
 /** A customer token that disappears from the host's pushes is a sign-out, whoever asked for it. */
 export const followPushedAuth = ({ authToken }: { authToken?: Auth }) => {
   const isSignOut = isCustomerAuth(pushedToken) && !isCustomerAuth(authToken);
+  isTold = true;
   pushedToken = authToken;
   if (isSignOut) discardFallbackToken();
   compare();
 };
+
+/** Whether the host has said yet who is signed in, if anybody. */
+export const isCustomerTold = () => isTold;
 
 const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
   listeners.add(listener);

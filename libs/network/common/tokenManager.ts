@@ -1,7 +1,7 @@
 import { answerInTime } from '@bridge/answerInTime';
 import { type Auth, isCustomerAuth } from '@bridge/auth';
 import { AuthDataAccess } from '@bridge/repositories/auth';
-import { onCustomerArrived, onCustomerGone, watchCustomer } from '@bridge/repositories/customerChange';
+import { isCustomerTold, onCustomerArrived, onCustomerGone, watchCustomer } from '@bridge/repositories/customerChange';
 
 /** Seconds that a token must still have to live to be used. */
 export const TOKEN_LEEWAY = 60;
@@ -49,7 +49,8 @@ onCustomerArrived(() => {
 
 /** No usable sign-in is left: the host is told, and the request goes on without one even if the host refuses. */
 const signOut = async (): Promise<undefined> => {
-  if (isHostTold) return;
+  // A host that is merely late would sign its customer out.
+  if (isHostTold || !isCustomerTold()) return;
   isHostTold = true;
   try {
     await answerInTime(AuthDataAccess.events.updateSignOut());
