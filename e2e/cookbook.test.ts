@@ -55,3 +55,27 @@ test('the menu hangs from its button and leads to the answers', async ({ page })
   await expect(page.getByText('In the confirmation drawer, tap Remove.')).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 });
+
+test('a further page that fails is asked for again only when the end is reached again', async ({ page, errors }) => {
+  let requests = 0;
+  await page.route(/external-recipes\?.*cursor=/, async (route) => {
+    requests += 1;
+    await page.waitForTimeout(100);
+    await route.fulfill({ status: 500 });
+  });
+  await page.goto('/?root=SocialRecipeBridgeStack&customer=active~pages');
+  await expect(page.getByText('Lemon Garlic Chicken')).toBeVisible();
+  const scrollTo = async (top: number) => {
+    await page.getByTestId('recipe-list').evaluate((list, y) => {
+      list.scrollTop = y;
+    }, top);
+    await page.waitForTimeout(1000);
+  };
+
+  await scrollTo(9999);
+  expect(requests).toBe(1);
+  await scrollTo(0);
+  await scrollTo(9999);
+  expect(requests).toBe(2);
+  errors.splice(0); // The browser reports the failed requests.
+});

@@ -1,13 +1,15 @@
 import { createStylesConfig, Spinner, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import type { ExternalRecipeListItem } from '../data/recipeSchemas';
 import { RecipeCard } from '../recipe-card/RecipeCard';
 import { RecipeCardSkeleton } from '../recipe-card/RecipeCardSkeleton';
 
 const stylesConfig = createStylesConfig({
   content: { paddingVertical: 'global.spacing.sm2' },
-  loading: { alignSelf: 'center', margin: 'global.spacing.sm2' },
+  // Of one height whether a page loads or not: a list whose length changes reaches its end anew, and would ask without end
+  // for a page that fails.
+  footer: { height: 64, justifyContent: 'center' },
 });
 
 interface Props {
@@ -36,7 +38,7 @@ export const RecipeList = ({
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <RecipeCard recipe={item} onPress={onRecipePress} onDelete={onDelete} />}
       ListHeaderComponent={isCreatingRecipe ? <RecipeCardSkeleton /> : null}
-      ListFooterComponent={isFetchingNextPage ? <PaginationLoading /> : null}
+      ListFooterComponent={<View style={styles.footer}>{isFetchingNextPage && <PaginationLoading />}</View>}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
@@ -46,12 +48,10 @@ export const RecipeList = ({
 };
 
 const PaginationLoading = () => {
-  const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');
   return (
     <Spinner
       testID="pagination-loading"
-      style={styles.loading}
       accessibilityLabel={translateRaw(
         'social-recipe-bridge.screen.loading.pagination.accessibility',
         undefined,
