@@ -156,6 +156,9 @@ it('saves shared links, and offers one that failed again at the next opening', a
   expect(await findCard('Beef Tacos al Pastor')).toBeOnTheScreen();
   expect(listPosts()).toEqual([broken, LINK, broken]);
   expect(host.state.sharedUrls).toEqual(['mailto:cook@food.example']);
+
+  act(() => host.shareUrl(broken));
+  await waitFor(() => expect(listPosts()).toEqual([broken, LINK, broken, broken]));
 });
 
 describe('editing', () => {

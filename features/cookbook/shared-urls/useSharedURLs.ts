@@ -51,8 +51,13 @@ export const useSharedURLs = () => {
       return next;
     },
     clearURL: async (url: string) => {
-      await SharedModulesSharedURLs.clearSharedURLs([url]).catch(() => undefined);
+      const isCleared = await SharedModulesSharedURLs.clearSharedURLs([url]).then(
+        () => true,
+        () => false,
+      );
       taken.delete(url);
+      // Whoever shares it once more wants it saved once more.
+      if (isCleared) handedOut.current.delete(url);
     },
     releaseURL: (url: string) => void taken.delete(url),
   };
