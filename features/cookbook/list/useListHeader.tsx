@@ -17,15 +17,20 @@ const stylesConfig = createStylesConfig({
   },
 });
 
+// A header keeps its height: a title that grows with the system's texts would lose its ends and cover the menu's button.
+const FIXED = 1;
+
 const Title = ({ children }: { children: string }) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={styles.row}>
-      <Text type="headline-lg" style={styles.title}>
+      <Text type="headline-lg" maxFontSizeMultiplier={FIXED} style={styles.title}>
         {children}
       </Text>
       <View style={styles.tag}>
-        <Text type="body-xs-regular">Beta</Text>
+        <Text type="body-xs-regular" maxFontSizeMultiplier={FIXED}>
+          Beta
+        </Text>
       </View>
     </View>
   );

@@ -1,7 +1,16 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
-  transcript: { position: 'absolute', left: 0, right: 0, top: -12, zIndex: 10, alignItems: 'center' },
+  /** Half above the bar's edge and half below, however large its text. */
+  transcript: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0,
+    transform: [{ translateY: '-50%' }],
+    zIndex: 10,
+    alignItems: 'center',
+  },
   badge: {
     paddingVertical: 'global.spacing.xxs',
     paddingHorizontal: 'global.spacing.sm1',
