@@ -4,7 +4,6 @@ import { Edit } from '@shop/product-card/Edit';
 import type { CardAction } from '@shop/product-card/ProductCardData';
 import { Skipped } from '@shop/product-card/Skipped';
 import type { CardParameters } from './cardParameters';
-import { useCachedProduct } from './useCachedProduct';
 import { withOptions } from './withOptions';
 
 const handleAction = (action: CardAction) => console.debug('Card action:', action);
@@ -16,7 +15,6 @@ interface Props {
 
 export const PreviewCard = ({ item, parameters }: Props) => {
   const { variant, size, brandCategory, customizationAndPairing, showTotalPrice } = parameters;
-  const data = { ...item, product: useCachedProduct(item.product) };
   const card = {
     size,
     handleAction,
@@ -24,8 +22,8 @@ export const PreviewCard = ({ item, parameters }: Props) => {
     showTotalPrice: showTotalPrice || undefined,
   };
   return variant === 'SKIPPED' ? (
-    <Skipped {...card} data={data} />
+    <Skipped {...card} data={item} />
   ) : (
-    <Edit {...card} data={withOptions(data, customizationAndPairing)} />
+    <Edit {...card} data={withOptions(item, customizationAndPairing)} />
   );
 };

@@ -11,7 +11,7 @@ import { getProductDetailsData } from '@shop/product-details/data/getProductDeta
 import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
 import { Footer } from '@shop/product-details/footer/Footer';
 import { AnalyticsWrapper, ErrorView } from '@shop/product-details/sections';
-import type { ReactElement } from 'react';
+import { type ReactElement, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -50,6 +50,9 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
     scrollOffset.set(contentOffset.y);
   });
 
+  // The long rest follows once the product is on the screen.
+  const isRestDue = useDeferredValue(!isPreview, false);
+
   if (!shown) return isPreview ? <ScreenState isLoading style={styles.loading} /> : <ErrorView showBackButton />;
 
   const Layout = isReadyToEat ? RTELayout : DefaultLayout;
@@ -65,7 +68,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
               <Header
                 recipeId={shown.product.id}
                 showFavoriteButton={!viewOnly && isReadyToEat}
-                isFavorited={shown.product.userFavorite?.isFavorite ?? false}
+                isFavorited={repository.isFavorited}
                 onFavoritePress={repository.favoriteProduct}
               />
               <Animated.ScrollView
@@ -76,7 +79,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
               >
                 <Layout
                   scrollOffset={scrollOffset}
-                  isPreview={isPreview}
+                  isPreview={isPreview || !isRestDue}
                   viewOnly={viewOnly}
                   selectedCustomization={selectedCustomization}
                   selectedPairing={selectedPairing}

@@ -714,14 +714,6 @@ export type HomeDeliveryStateFragment = ({
   ultimateCutoffDate?: string | null;
 });
 
-export type KnownProductFragment = {
-  __typename?: 'ShoppableProduct';
-  type: 'ShoppableProduct';
-  id: ShoppableProductId;
-  isAddon: boolean;
-  product: ProductCardFragment;
-};
-
 export type LabelFragment = {
   __typename?: 'Label';
   text: string;
@@ -930,6 +922,12 @@ export type IngredientFragment = {
     unit?: string | null;
   }> | null;
   countriesOfOrigin?: Array<string> | null;
+};
+
+export type ProductFavoriteFragment = {
+  __typename?: 'ProductFavorite';
+  productId: ProductId;
+  isFavorite: boolean;
 };
 
 export type ProductPricingFragment = ({

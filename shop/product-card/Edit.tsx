@@ -35,7 +35,7 @@ export const Edit = ({ size, data, handleAction, isReadyToEat, showTotalPrice }:
     isReadyToEat,
     showTotalPrice: showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
     isSubscribable: item.isAddon && item.isSubscribable,
-    openProductDetails: () => openProductDetails(handleAction, item.id),
+    openProductDetails: () => openProductDetails(handleAction, item),
   };
   switch (size) {
     case 'large':

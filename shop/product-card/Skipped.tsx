@@ -39,7 +39,7 @@ export const Skipped = ({
     label: useProductLabel(product.label, isSoldOut),
     showImageDimmed: isSoldOut,
     quickInfoItems: isReadyToEat ? [] : getShoppableProductQuickInfo({ product, isAddon, textType }),
-    openProductDetails: () => openProductDetails(handleAction, id),
+    openProductDetails: () => openProductDetails(handleAction, data),
   };
   switch (size) {
     case 'large':

@@ -77,21 +77,6 @@ it('keeps the boxes of a customer with several plans apart, though they come in 
   expect(cache.readQuery({ query })).toEqual(data);
 });
 
-it('shows a new favourite on a product that was loaded without one', () => {
-  const cache = createCache();
-  const product = { __typename: 'MealkitProduct', id: 'p1', userFavorite: null };
-  const query = gql`{ product { id ... on MealkitProduct { userFavorite { productId isFavorite } } } }`;
-  cache.writeQuery({ query, data: { product } });
-  const shown = jest.fn();
-  cache.watch({ query, optimistic: true, immediate: true, callback: ({ result }) => shown(result) });
-  expect(shown).toHaveBeenLastCalledWith({ product });
-
-  const favorite = { __typename: 'ProductFavorite', productId: 'p1', isFavorite: true };
-  cache.writeQuery({ query: gql`{ favorite { productId isFavorite } }`, data: { favorite } });
-
-  expect(shown).toHaveBeenLastCalledWith({ product: { ...product, userFavorite: favorite } });
-});
-
 it('tells what a mutation only hopes for from what the gateway said', () => {
   const cache = createCache();
   const query = gql`{ favorite { productId isFavorite } }`;

@@ -1,5 +1,4 @@
 import type { TypePolicies } from '@apollo/client';
-import { cacheSizes } from '@apollo/client/utilities';
 // Not the entry: the cache is built at every start, and needs no document yet.
 import { possibleTypes } from '@graphql/generated/types';
 import { mergeLists } from './mergeLists';
@@ -46,24 +45,7 @@ const typePolicies: TypePolicies = {
   PairingGroup: { merge: true, fields: mergedLists('pair') },
   /** One mark for each product, whatever query or mutation brought it. */
   ProductFavorite: { keyFields: ({ productId }) => `ProductFavorite:${productId}` },
-  Product: {
-    fields: {
-      ...mergedLists('tags', 'allergens', 'ingredients', 'pantryIngredients'),
-      userFavorite: {
-        // A product that had no mark when it was loaded shows the one that was made since.
-        read: (existing, { readField, toReference, canRead }) => {
-          if (existing) return existing;
-          const mark = toReference({ __typename: 'ProductFavorite', productId: readField<string>('id') });
-          return canRead(mark) ? mark : existing;
-        },
-      },
-    },
-  },
+  Product: { fields: mergedLists('tags', 'allergens', 'ingredients', 'pantryIngredients') },
 };
-
-// A menu of 1,000 products has more parts than the cache remembers by default: it would read the whole menu anew whenever
-// anything changes, with every tap on a card.
-cacheSizes['inMemoryCache.executeSelectionSet'] = 250_000;
-cacheSizes['inMemoryCache.executeSubSelectedArray'] = 50_000;
 
 export const createCache = () => new PlanAwareCache({ possibleTypes, typePolicies });

@@ -4,6 +4,7 @@ import { customerLink } from './customerLink';
 import { errorLink } from './errorLink';
 import { apolloHeadersLink, authLink, endpointLink, localeLink, requestIdLink, userAgentLink } from './headerLinks';
 import { httpLink } from './httpLink';
+import { keepStoreListsWhole, storeListsLink } from './storeLists';
 import { tracingLink } from './tracingLink';
 
 /** Results are typed by the default error policy: data may be partial and come with errors. */
@@ -20,8 +21,10 @@ declare module '@apollo/client' {
 /** The one GraphQL client of every mounted root. */
 export const graphQLClient = new ApolloClient({
   cache: createCache(),
+  documentTransform: keepStoreListsWhole,
   link: ApolloLink.from([
     customerLink,
+    storeListsLink,
     apolloHeadersLink,
     userAgentLink,
     localeLink,

@@ -1,8 +1,9 @@
 import { ApolloClient, ApolloLink, DocumentTransform, InMemoryCache } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { type FieldNode, Kind, type SelectionNode } from 'graphql';
+import { Kind } from 'graphql';
 import { asapScheduler, scheduled } from 'rxjs';
 import { getFixedAnswers } from './fixedAnswers';
+import { keepWhole } from './keepWhole';
 
 /**
  * Fixtures have no type names, so no typed fragment would find its fields in the cache, and they use an id for several
@@ -10,12 +11,9 @@ import { getFixedAnswers } from './fixedAnswers';
  */
 const keepAnswersWhole = new DocumentTransform((document) => {
   const operation = getMainDefinition(document);
-  const keepWhole = (selection: SelectionNode): SelectionNode => {
-    if (selection.kind !== Kind.FIELD) return selection;
-    const { name, alias = name, selectionSet: _, ...field }: FieldNode = selection;
-    return { ...field, alias, name: { ...name, value: `${operation.name?.value}_${name.value}` } };
-  };
-  const selections = operation.selectionSet.selections.map(keepWhole);
+  const selections = operation.selectionSet.selections.map((selection) =>
+    selection.kind === Kind.FIELD ? keepWhole(selection, operation.name?.value) : selection,
+  );
   return { ...document, definitions: [{ ...operation, selectionSet: { ...operation.selectionSet, selections } }] };
 });
 

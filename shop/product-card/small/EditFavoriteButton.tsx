@@ -1,20 +1,22 @@
+import type { ShoppableProductCardFragment } from '@graphql';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { FavoriteButton } from '../FavoriteButton';
 import { useFavoriteProduct } from '../useFavoriteProduct';
+import { useIsFavorite } from '../useIsFavorite';
 import { useProductFavoriteTracking } from '../useProductFavoriteTracking';
 
 interface Props {
-  recipeId: string;
-  isFavorited: boolean;
+  product: ShoppableProductCardFragment['product'];
   style: StyleProp<ViewStyle>;
 }
 
 /** The heart of a card that can be put into the box. It waits while the box is saved, and alone follows that. */
-export const EditFavoriteButton = ({ recipeId, isFavorited, style }: Props) => {
+export const EditFavoriteButton = ({ product, style }: Props) => {
   const isSaving = useMealSelection((state) => state.isSaving);
-  const { trackRecipeFavorite } = useProductFavoriteTracking({ recipeId });
-  const favoriteProduct = useFavoriteProduct({ productId: recipeId, isFavorite: !isFavorited });
+  const isFavorited = useIsFavorite(product);
+  const { trackRecipeFavorite } = useProductFavoriteTracking({ recipeId: product.id });
+  const favoriteProduct = useFavoriteProduct({ productId: product.id, isFavorite: !isFavorited });
 
   const toggle = () => {
     trackRecipeFavorite(!isFavorited);

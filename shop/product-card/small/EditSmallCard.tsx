@@ -52,13 +52,7 @@ export const EditSmallCard = ({
               dimmed={showImageDimmed}
               style={styles.image}
             />
-            {isReadyToEat && (
-              <EditFavoriteButton
-                recipeId={product.id}
-                isFavorited={product.userFavorite?.isFavorite ?? false}
-                style={styles.favorite}
-              />
-            )}
+            {isReadyToEat && <EditFavoriteButton product={product} style={styles.favorite} />}
             <ProductSelectionStepper data={data} productIds={productIds} pairingIds={pairingIds} quantity={quantity} />
           </View>
           <Card.VStack style={isBelow ? styles.texts_below : styles.texts}>

@@ -1,13 +1,10 @@
-import { useFragment } from '@apollo/client/react';
-import { KnownProductFragmentFragmentDoc } from '@graphql';
+import { useOpenedProduct } from '@shop/product-card/useOpenedProduct';
 import type { ShownProduct } from './ShownProduct';
 
-/** What the cards of a product have brought already, so that its details need not open on an empty screen. */
+/** What the card that led here has shown already, so that its details need not open on an empty screen. */
 export const useKnownProduct = (productId: string | undefined): ShownProduct | undefined => {
-  const { data, complete } = useFragment({
-    fragment: KnownProductFragmentFragmentDoc,
-    fragmentName: 'KnownProductFragment',
-    from: productId ? { __typename: 'ShoppableProduct', id: productId } : null,
-  });
-  return complete ? { ...data, isSubscribable: false } : undefined;
+  const opened = useOpenedProduct(({ product }) => (product?.id === productId ? product : undefined));
+  if (!opened) return undefined;
+  const { id, isAddon, product } = opened;
+  return { type: 'ShoppableProduct', id, isAddon, product, isSubscribable: false };
 };

@@ -1,5 +1,6 @@
 import { PlanType } from '@graphql';
 import { useFavoriteProduct } from '@shop/product-card/useFavoriteProduct';
+import { useIsFavorite } from '@shop/product-card/useIsFavorite';
 import { useGetShoppableProductDetailsQuery } from './useGetShoppableProductDetailsQuery';
 import { useKnownProduct } from './useKnownProduct';
 import { useProductDetailsSelection } from './useProductDetailsSelection';
@@ -16,8 +17,9 @@ export const useProductDetailsRepository = (shoppableProductId: string, selected
   // A product that is on screen stays there while it is asked for again, also when that fails.
   const state = getState({ hasProduct: Boolean(productData), loading, hasFailed: Boolean(error) });
   const knownProduct = useKnownProduct(state === 'loading' ? shoppableProductId : undefined);
-  const { id: productId = '', userFavorite } = (productData ?? knownProduct)?.product ?? {};
-  const favoriteProduct = useFavoriteProduct({ productId, isFavorite: !userFavorite?.isFavorite });
+  const product = (productData ?? knownProduct)?.product;
+  const isFavorited = useIsFavorite(product);
+  const favoriteProduct = useFavoriteProduct({ productId: product?.id ?? '', isFavorite: !isFavorited });
   const selection = useProductDetailsSelection(shoppableProductId, productData, isAnchored);
 
   return {
@@ -28,6 +30,7 @@ export const useProductDetailsRepository = (shoppableProductId: string, selected
     knownProduct,
     subscriptionId: plan?.context?.subscriptionId,
     customerId: data?.customer?.id,
+    isFavorited,
     favoriteProduct,
   };
 };
