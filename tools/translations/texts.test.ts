@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { Brand, BrandCategory } from '@bridge/brands';
 import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
 import { requireTranslations } from '@libs/i18n/generated/requireTranslations';
+import { PLACEHOLDER } from '@libs/i18n/placeholder';
 import { FileSystemResourceLoader } from '@libs/i18n/resourceLoader';
 import type { Namespaces, TranslationTable } from '@libs/i18n/resources';
 
@@ -10,19 +11,24 @@ const sources = execFileSync('git', ['ls-files', 'libs', 'app', 'shop', 'feature
   .split('\n')
   .filter((file) => /(?<!\.test)\.tsx?$/.test(file));
 
-/** How many arguments a call has, from behind its opening bracket. */
-const countArguments = (code: string) => {
-  const withoutTexts = code.replace(/'(\\.|[^'\\])*'|"(\\.|[^"\\])*"|`(\\.|[^`\\])*`/g, 'text');
+/** The arguments of a call, from behind its opening bracket. */
+const readArguments = (code: string) => {
+  const withoutTexts = code.replace(/'(\\.|[^'\\])*'|"(\\.|[^"\\])*"|`(\\.|[^`\\])*`/g, (text) =>
+    '_'.repeat(text.length),
+  );
+  const found: string[] = [];
   let depth = 1;
-  let count = 1;
-  let last = '';
-  for (const character of withoutTexts) {
+  let start = 0;
+  for (let index = 0; depth > 0 && index < code.length; index++) {
+    const character = withoutTexts.charAt(index);
     if ('([{'.includes(character)) depth++;
-    if (')]}'.includes(character) && --depth === 0) return last === ',' ? count - 1 : count;
-    if (character === ',' && depth === 1) count++;
-    if (character.trim()) last = character;
+    if (')]}'.includes(character)) depth--;
+    if (depth === 0 || (character === ',' && depth === 1)) {
+      found.push(code.slice(start, index).trim());
+      start = index + 1;
+    }
   }
-  return count;
+  return found.filter(Boolean);
 };
 
 const getStem = (key: string) => key.replace(/_(one|other)$/, '');
@@ -52,7 +58,7 @@ const readKeys = (file: string) => {
   const namespaces = asked.length > 0 && asked.every(Boolean) ? (asked as string[]) : undefined;
   const texts = code.matchAll(/(translateRaw\(\s*)?(?:'([^'\n]+)'|`([^`\n]+)`)/g);
   return [...texts].flatMap(({ index, 1: call, 2: text, 3: template = '' }) => {
-    const hasEnglish = Boolean(call) && countArguments(code.slice(index + 'translateRaw('.length)) > 2;
+    const hasEnglish = Boolean(call) && readArguments(code.slice(index + 'translateRaw('.length)).length > 2;
     if (call && text) return [{ file, key: text, namespaces, hasEnglish }];
     const keys = text ? findKeys(text) : findTemplateKeys(template);
     return keys.map((key) => ({ file, key, namespaces: undefined, hasEnglish }));
@@ -83,4 +89,30 @@ it.each(languages)('every text that a screen asks for is there in %s', (name) =>
     .filter(({ file, hasEnglish }) => isShownBy(brand, file) && !(isEnglish && hasEnglish))
     .filter(({ key, namespaces }) => !texts.some((language) => hasText(language, key, namespaces)));
   expect(missing.map(({ file, key }) => `${file}: ${key}`)).toEqual([]);
+});
+
+/** The names in `{ price, count: meals }`; nothing where the values were gathered elsewhere. */
+const readNames = (values = '{}') =>
+  values.startsWith('{') && !values.includes('...')
+    ? [...values.matchAll(/[{,]\s*'?([\w ]+?)'?\s*(?=[:,}])/g)].map(([, name]) => name)
+    : undefined;
+
+it('every text gets the values that it has a place for, in all languages', () => {
+  const calls = sources.flatMap((file) => {
+    const code = readFileSync(file, 'utf8');
+    // Components take the places there, and every place without one shows its name.
+    if (code.includes('renderWithParams')) return [];
+    return [...code.matchAll(/translateRaw\(/g)].map(({ index }) => {
+      const [key = '', values] = readArguments(code.slice(index + 'translateRaw('.length));
+      return { file, key: key.slice(1, -1), names: readNames(values === 'undefined' ? undefined : values) };
+    });
+  });
+  const gaps = calls.flatMap(({ file, key, names }) =>
+    tables
+      .flatMap((table) => [key, `${key}_one`, `${key}_other`].map((name) => table[name] ?? ''))
+      .flatMap((text) => [...text.matchAll(PLACEHOLDER)].map(([, name]) => name))
+      .filter((name) => names && !names.includes(name))
+      .map((name) => `${file}: ${key} wants ${name}`),
+  );
+  expect([...new Set(gaps)]).toEqual([]);
 });

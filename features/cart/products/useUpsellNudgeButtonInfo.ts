@@ -30,8 +30,10 @@ export const useUpsellNudgeButtonInfo = (isAddon: boolean) => {
   const meals = (info?.totalMealKitItemsSize ?? 0) + 1;
   const number = translateRaw(getTranslationKeyForMeals(meals), { meals });
   const prices = calculateUpsellPrices({ currentProductType: plan?.legacyProductHandle, config });
-  if (!prices)
-    return { isDisabled: false, title: translateRaw('cart.revamp.seamless.seamlessMessageBanner', { number }) };
+  if (!prices) {
+    const title = translateRaw('cart.revamp.seamless.seamlessMessageBannerWithoutPrice', { number });
+    return { isDisabled: false, title };
+  }
 
   const values = {
     number,
