@@ -116,3 +116,17 @@ it('every text gets the values that it has a place for, in all languages', () =>
   );
   expect([...new Set(gaps)]).toEqual([]);
 });
+
+/** The cart's rows show rich text, the benefits take the markup away. */
+const takesMarkup = ['features/cart/products/', 'benefits-pill/getBenefitsText.ts'];
+
+it('a text with markup is shown as rich text', () => {
+  const hasMarkup = (key: string) => tables.some((table) => /<\/?\w+/.test(table[key] ?? ''));
+  const plain = asked.filter(
+    ({ file, key }) =>
+      hasMarkup(key) &&
+      !takesMarkup.some((name) => file.includes(name)) &&
+      !readFileSync(file, 'utf8').includes('RenderSanitizedHTML'),
+  );
+  expect(plain.map(({ file, key }) => `${file}: ${key}`)).toEqual([]);
+});

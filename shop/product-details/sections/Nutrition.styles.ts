@@ -11,5 +11,9 @@ export const stylesConfig = createStylesConfig({
     borderBottomColor: 'alias.color.elevation.border.divider.base',
   },
   name: { flexShrink: 1 },
-  disclaimer: { color: 'alias.color.elevation.foreground.subtle' },
+  disclaimer: {
+    color: 'alias.color.elevation.foreground.subtle',
+    fontSize: 'global.fontSize.body.bodyS',
+    lineHeight: 'global.lineHeight.md1',
+  },
 });

@@ -1,3 +1,4 @@
+import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { speakForChildren, TabGroup, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
@@ -45,9 +46,10 @@ export const Nutrition = () => {
           );
         })}
       </View>
-      <Text type="body-sm-regular" style={styles.disclaimer}>
-        {translateRaw('recipe-detail.nutritional-values.disclaimer', undefined, DISCLAIMER)}
-      </Text>
+      <RenderSanitizedHTML
+        source={{ html: translateRaw('recipe-detail.nutritional-values.disclaimer', undefined, DISCLAIMER) }}
+        style={styles.disclaimer}
+      />
     </View>
   );
 };
