@@ -29,7 +29,8 @@ export const installPackages = () => {
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-const findOnPath = () =>
+/** The browser on the PATH. */
+export const findBrowser = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => names.map((name) => join(folder, name)))
@@ -46,12 +47,12 @@ const tryRun = (command, args) => {
 
 /** The browser for tests: the one on the PATH, else Debian's when root, else the test runner's own (no path then). */
 export const installBrowser = () => {
-  const found = findOnPath();
+  const found = findBrowser();
   if (found) return found;
   console.log('Installing a browser …');
   const isRoot = process.getuid?.() === 0;
   if (isRoot && tryRun('apt-get', ['update', '-qq']) && tryRun('apt-get', ['install', '-yqq', 'chromium'])) {
-    return findOnPath();
+    return findBrowser();
   }
   run('npx', ['playwright', 'install', 'chromium']);
   return undefined;

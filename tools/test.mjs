@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { expoSettings, installBrowser, installPackages, root } from './setup.mjs';
 
 installPackages();
-const browser = installBrowser();
+installBrowser();
 
 const results = join(root, '.cache/results');
 rmSync(results, { recursive: true, force: true });
@@ -14,7 +14,6 @@ mkdirSync(results, { recursive: true });
 const env = {
   ...process.env,
   ...expoSettings,
-  CHROMIUM_PATH: browser ?? '',
   PLAYWRIGHT_JSON_OUTPUT_NAME: join(results, 'browser.json'),
 };
 
@@ -54,7 +53,7 @@ await Promise.all([
   check('unit tests', 'npx', 'jest', '--json', `--outputFile=${join(results, 'unit.json')}`, '--silent'),
   inTurn(
     () => check('browser build', 'npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'),
-    () => check('browser tests', 'npx', 'playwright', 'test', '--config', 'e2e/playwright.config.ts'),
+    () => check('browser tests', 'npx', 'playwright', 'test', '--config', 'e2e/playwright.config.mjs'),
   ),
 ]);
 

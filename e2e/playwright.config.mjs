@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findBrowser } from '../tools/setup.mjs';
 
 const port = Number(process.env.E2E_PORT ?? 4173);
 
@@ -15,7 +16,7 @@ export default defineConfig({
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH || undefined },
+    launchOptions: { executablePath: findBrowser() },
     trace: 'retain-on-failure',
   },
   // The browser build of `npm test`, with the gateway behind it.
