@@ -1,12 +1,24 @@
+import type { HostModules } from './hostContract';
 import { hostModule } from './hostModule';
+
+type HostStore = HostModules['SharedModulesLocalStorage'];
+
+/** Screens read it while they are drawn: without a store nothing lasts, and everything else works. */
+const ask = <Answer>(question: (store: HostStore) => Answer): Answer | undefined => {
+  try {
+    return question(hostModule('SharedModulesLocalStorage'));
+  } catch (error) {
+    console.error('[LocalStorage] The host could not answer:', error);
+    return undefined;
+  }
+};
 
 /** The host's key-value store: synchronous, and kept between launches. */
 export const localStorage = {
-  getString: (key: string): string | undefined => hostModule('SharedModulesLocalStorage').getString(key) ?? undefined,
-  getBoolean: (key: string): boolean | undefined =>
-    hostModule('SharedModulesLocalStorage').getBoolean(key) ?? undefined,
-  set: (key: string, value: string | boolean): void => hostModule('SharedModulesLocalStorage').set(key, value),
-  remove: (key: string): void => hostModule('SharedModulesLocalStorage').remove(key),
+  getString: (key: string): string | undefined => ask((store) => store.getString(key)) ?? undefined,
+  getBoolean: (key: string): boolean | undefined => ask((store) => store.getBoolean(key)) ?? undefined,
+  set: (key: string, value: string | boolean): void => ask((store) => store.set(key, value)),
+  remove: (key: string): void => ask((store) => store.remove(key)),
 };
 
 const store = {

@@ -26,15 +26,7 @@ const readStoredToken = (): Auth | undefined => {
   return parseAuth(stored);
 };
 
-const safelyReadStoredToken = (): Auth | undefined => {
-  try {
-    return readStoredToken();
-  } catch {
-    return undefined; // A host without storage has reported itself; the layer still loads.
-  }
-};
-
-let fallbackToken = safelyReadStoredToken();
+let fallbackToken = readStoredToken();
 const listeners = new Set<() => void>();
 
 /** The token that counts while the host has pushed none. */
@@ -49,10 +41,8 @@ export const useFallbackToken = () => useSyncExternalStore(watchFallbackToken, g
 
 /** After a sign-out the stored token must not sign the customer in again, neither now nor at the next launch. */
 export const discardFallbackToken = () => {
-  try {
-    // Also one that the host has stored since the layer loaded.
-    localStorage.remove(LOCALSTORE_CUSTOMER_TOKEN);
-  } catch {} // A host without storage keeps no token either.
+  // Also one that the host has stored since the layer loaded.
+  localStorage.remove(LOCALSTORE_CUSTOMER_TOKEN);
   if (!fallbackToken) return;
   fallbackToken = undefined;
   for (const listener of listeners) listener();
