@@ -1,4 +1,6 @@
+import { useVantileTheme } from '@libs/design-system';
 import {
+  DefaultTheme,
   getStateFromPath,
   NavigationContainer,
   type ParamListBase,
@@ -63,6 +65,7 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
 export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildren<{ linking?: ModuleLinking }>) => {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const initial = useInitialState(linking);
+  const background = useVantileTheme().alias.color.pageBackground.default;
   const held = useRef<string[]>([]);
   const listener = useRef<LinkListener>(undefined);
   const isInFront = useIsActing('links');
@@ -109,6 +112,7 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
       // Ready is told once only. A navigator that mounts again, after a sign-in, changes the state.
       onStateChange={followHeldLinks}
       documentTitle={{ enabled: false }}
+      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}
     >
       <StackBackKey />
       {children}
