@@ -11,6 +11,8 @@ import { keepWhole } from './keepWhole';
  */
 const keepAnswersWhole = new DocumentTransform((document) => {
   const operation = getMainDefinition(document);
+  // Read by itself, as for a product's heart. It finds nothing here.
+  if (operation.kind === Kind.FRAGMENT_DEFINITION) return document;
   const selections = operation.selectionSet.selections.map((selection) =>
     selection.kind === Kind.FIELD ? keepWhole(selection, operation.name?.value) : selection,
   );
@@ -21,7 +23,7 @@ const keepAnswersWhole = new DocumentTransform((document) => {
 export const createFixedClient = (testName?: string) => {
   const answers = getFixedAnswers(testName);
   return new ApolloClient({
-    cache: new InMemoryCache(),
+    cache: new InMemoryCache({ typePolicies: { ProductFavorite: { keyFields: ['productId'] } } }),
     documentTransform: keepAnswersWhole,
     link: new ApolloLink(({ operationName = '' }) => {
       const answer = answers[operationName] ?? { errors: [{ message: `No fixed answer for ${operationName}` }] };

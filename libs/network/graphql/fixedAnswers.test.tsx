@@ -10,6 +10,7 @@ import {
   GetUpdatedDeliveriesDocument,
 } from '@graphql';
 import { useGetHomeDeliveriesQuery } from '@shop/deliveries/useGetHomeDeliveriesQuery';
+import { useIsFavorite } from '@shop/product-card/useIsFavorite';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderHook, waitFor } from '@testing-library/react-native';
@@ -40,6 +41,7 @@ const useAnswers = () => ({
   }),
   home: useQuery(GetHomeDeliveriesDocument, { variables: { type: 'RTE', startWeek: week, weekSize: 5 } }),
   updated: useQuery(GetUpdatedDeliveriesDocument, { variables: { startWeek: week } }),
+  heart: { isFilled: useIsFavorite({ id: 'recipe-test-id-1' }), loading: false },
 });
 
 const renderAnswers = async () => {
