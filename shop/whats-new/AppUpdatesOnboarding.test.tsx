@@ -48,6 +48,7 @@ it('leads through the slides by button and by finger, and never comes back', asy
   const { user } = await open('active');
   expect(await screen.findByText(/^Your Tovalo app just got better/)).toBeOnTheScreen();
   expect(screen.queryByTestId('secondary-button')).toBeNull();
+  expect(screen.getAllByLabelText('Steps progress')[1]).toHaveAccessibilityValue({ text: 'Step 2 of 4' });
   await user.press(screen.getByRole('button', { name: 'Next' }));
   await user.press(screen.getByRole('button', { name: 'Back' }));
   const offset = { x: 3 * Dimensions.get('window').width, y: 0 };

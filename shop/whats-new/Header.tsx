@@ -27,10 +27,7 @@ interface Props {
 
 export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const steps = Array.from({ length: stepsSize }, (_, index) => ({
-    title: '',
-    accessibilityLabel: `Step ${index + 1} of ${stepsSize}`,
-  }));
+  const steps = Array.from({ length: stepsSize }, () => ({ title: '' }));
 
   return (
     <View style={styles.header} testID={TEST_IDS.HEADER}>
@@ -52,6 +49,8 @@ export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: P
           steps={steps}
           activeStepIndex={currentIndex}
           componentAccessibilityLabel="Steps progress"
+          // Its own label would call the next slide the current one.
+          stepAccessibilityLabel={(_, index, total) => `Step ${index + 1} of ${total}`}
           style={styles.tracker}
         />
       </View>
