@@ -95,6 +95,11 @@ it('lead to where they can be spent, and are fresh after the host changed them',
   );
   expect(queryClient.getQueryState(price)?.isInvalidated).toBe(true);
   expect(host.events.at(-1)).toMatchObject({ name: 'openBenefitsDrawer' });
+
+  const place = { categoryId: 'market', subcategoryId: 'desserts-snacks' };
+  host.answer('openBenefitsDrawer', { result: 'NavigateToCategory', ...place });
+  await user.press(screen.getByText('Swap benefits'));
+  await waitFor(() => expect(useStorefrontStore.getState().selectedSubcategory?.id).toBe(place.subcategoryId));
 });
 
 it('are reported once as seen, and each time they are pressed', async () => {

@@ -50,7 +50,7 @@ export const answerChoices: Record<string, Record<string, Answer>> = {
     closed: () => ({ result: 'DrawerClosed' }),
     'benefits updated': () => ({ result: 'BenefitsUpdated' }),
     'delivery unskipped': unskip,
-    'to a category': () => ({ result: 'NavigateToCategory' }),
+    'to a category': () => ({ result: 'NavigateToCategory', categoryId: 'market', subcategoryId: 'desserts-snacks' }),
   },
   openCookingStepsScreen: { 'not rated': () => ({ isRated: false }), rated: () => ({ isRated: true }) },
   requestPushNotificationPermission: { granted: tellPushPermission('granted'), denied: tellPushPermission('denied') },
