@@ -163,6 +163,10 @@ it('leads customers of the sister brand there, and back', async () => {
   await user.press(screen.getByRole('button', { name: 'Return to Korvane Meals' }));
   expect(screen.getByTestId('deliveries-feed')).toBeOnTheScreen();
   expect(listTracked('Navigation_SwitchBrandVariation')).toHaveLength(1);
+
+  await user.press(screen.getByRole('tab', { name: /Supplements/ }));
+  await act(async () => host.emit('executeDeeplink', { url: 'account-settings/subscription-settings/reactivate' }));
+  expect(screen.getByTestId('deliveries-feed')).toBeOnTheScreen();
 });
 
 it('shows the menu to somebody who has cancelled', async () => {

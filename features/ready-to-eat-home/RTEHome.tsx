@@ -1,8 +1,11 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
+import type { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
+import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';
@@ -26,6 +29,13 @@ const Content = () => {
   const hasKorvaneFormExperience = useKorvaneFormExperience();
   const { trackSwitchBrandVariation, trackHomepageDisplay } = useRTEHomeAnalytics();
   const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
+  // A link that asks the customer back is followed on the first tab.
+  const { params } = useRoute<RouteProp<HomeStackParamsList, HomeStackRoutes.Homefront>>();
+  const [link, setLink] = useState(params);
+  if (params !== link) {
+    setLink(params);
+    setActiveTabIndex(MEALS);
+  }
   // What loads later doesn't take away what the customer has before their eyes.
   const [hasContent, setHasContent] = useState(false);
   if (!isLoadingRteHome && !hasContent) setHasContent(true);
