@@ -48,7 +48,7 @@ export const PromoCodeModal = () => {
       sizes={['auto']}
       hideCloseButton
     >
-      <Drawer.Content style={styles.content}>
+      <Drawer.ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.title}>
           <Text type="body-lg-bold" accessibilityRole="header" testID={TEST_IDS.PROMO_CODE_MODAL_TITLE}>
             {translateRaw('reactivation.voucher.header.subtitle')}
@@ -73,7 +73,7 @@ export const PromoCodeModal = () => {
           {translateRaw('homepage.promo_code_drawer.update_cta')}
         </Button>
         <PromoCodeLimitationNotice text={translateRaw('homepage.promo_code_drawer.info_subtitle')} />
-      </Drawer.Content>
+      </Drawer.ScrollView>
     </Drawer>
   );
 };

@@ -30,7 +30,7 @@ export const PromoCodeSwapModal = () => {
       onDismiss={banner.clearIncomingDeeplinkVoucher}
       sizes={['auto']}
     >
-      <Drawer.Content style={styles.content}>
+      <Drawer.ScrollView contentContainerStyle={styles.content}>
         <View style={styles.title}>
           <Text type="body-lg-bold" accessibilityRole="header" testID={TEST_IDS.PROMO_CODE_SWAP_TITLE}>
             {translateRaw('homepage.update_promo_drawer.title')}
@@ -55,7 +55,7 @@ export const PromoCodeSwapModal = () => {
         >
           {translateRaw('homepage.update_promo_drawer.keep_current_cta')}
         </Button>
-      </Drawer.Content>
+      </Drawer.ScrollView>
     </Drawer>
   );
 };
