@@ -1,7 +1,7 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { Button, Drawer, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CookbookDrawerDismissEvent, CookbookDrawerOpenEvent } from '../analytics/cookbookEvents';
@@ -33,6 +33,7 @@ export const AddRecipeLinkDrawer = ({
   const screenName = useScreenName();
   const track = useTrackCookbookEvent();
   const [text, setText] = useState('');
+  const field = useRef<ComponentRef<typeof InputField>>(null);
   const wasVisible = useRef(visible);
   const link = text.trim();
   const isValid = isWebAddress(link);
@@ -44,13 +45,18 @@ export const AddRecipeLinkDrawer = ({
     wasVisible.current = visible;
   }, [visible]);
 
+  const empty = () => {
+    setText('');
+    // Else the label would go on floating above the empty field.
+    field.current?.clear();
+  };
   const dismiss = () => {
     track(CookbookDrawerDismissEvent({ screenName, hadInput: link !== '' }));
-    setText('');
+    empty();
     onDismiss();
   };
   const save = () => {
-    setText('');
+    empty();
     onSave(link);
   };
   const saveLabel = translateRaw('social-recipe-bridge.drawer.button.save_recipe_link', undefined, 'Save Recipe Link');
@@ -62,6 +68,7 @@ export const AddRecipeLinkDrawer = ({
           {translateRaw('social-recipe-bridge.drawer.header.title', undefined, 'Paste Recipe Link')}
         </Text>
         <InputField
+          ref={field}
           testID="recipe-link-input"
           label={translateRaw('social-recipe-bridge.drawer.input.label', undefined, 'Recipe Link')}
           placeholder={translateRaw(
