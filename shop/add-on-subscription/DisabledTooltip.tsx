@@ -17,6 +17,7 @@ interface Props {
   triggerAlignment?: 'start' | 'center' | 'end';
   /** For a stepper, of which only one button may be disabled. */
   hasWorkingControls?: boolean;
+  fullWidth?: boolean;
   children: ReactNode;
 }
 
@@ -40,6 +41,7 @@ const Explanation = ({
   group = TRANSLATION_GROUP,
   triggerAlignment = 'end',
   hasWorkingControls,
+  fullWidth,
   children,
 }: Omit<Props, 'disabled'>) => {
   const { translateRaw } = useT9n(group);
@@ -56,6 +58,7 @@ const Explanation = ({
       content={content}
       trigger={children}
       hasWorkingControls={hasWorkingControls}
+      fullWidth={fullWidth}
       triggerAlignment={triggerAlignment}
       triggerOffsetX={TRIGGER_OFFSET[triggerAlignment]}
     />

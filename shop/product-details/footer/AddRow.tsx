@@ -63,6 +63,8 @@ export const AddRow = ({
           disabled={increase.isDisabled && Boolean(increase.reason)}
           reason={increase.reason}
           group="recipe-detail"
+          triggerAlignment="center"
+          fullWidth
         >
           <Button
             fullWidth

@@ -18,6 +18,8 @@ export interface TooltipProps extends Partial<TriggerOptions> {
   trigger?: ReactNode;
   /** The trigger has controls that still work: iOS reaches nothing inside of an accessible element. */
   hasWorkingControls?: boolean;
+  /** The trigger fills the width that the tooltip is given, in place of its own. */
+  fullWidth?: boolean;
   variant?: 'light' | 'dark';
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -33,6 +35,7 @@ export const Tooltip = ({
   content,
   trigger,
   hasWorkingControls = false,
+  fullWidth = false,
   variant = 'light',
   triggerAlignment = 'center',
   triggerOffsetX = 0,
@@ -61,7 +64,7 @@ export const Tooltip = ({
         accessibilityLabel={triggerAccessibilityLabel}
         accessibilityHint={triggerAccessibilityHint}
         onPress={() => setVisible(true)}
-        style={styles.triggerContainer}
+        style={!fullWidth && styles.triggerContainer}
       >
         <View
           ref={triggerRef}
@@ -69,7 +72,7 @@ export const Tooltip = ({
           collapsable={false}
           // TalkBack would stop at a control in here too. In a browser it may take the keyboard, so it can't be hidden.
           aria-hidden={Platform.OS === 'android' && Boolean(triggerAccessibilityLabel)}
-          style={styles.triggerContainer}
+          style={!fullWidth && styles.triggerContainer}
         >
           {trigger}
         </View>
