@@ -21,6 +21,7 @@ export const stylesConfig = createStylesConfig({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  badge: { position: 'absolute', top: 0, right: 0 },
+  // Large texts make it grow away from the icon.
+  badge: { position: 'absolute', left: 22, bottom: 22 },
   text: { flexShrink: 1, color: 'alias.color.button.foreground.secondary.default' },
 });

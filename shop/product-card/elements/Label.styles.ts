@@ -10,6 +10,7 @@ export const stylesConfig = createStylesConfig({
     zIndex: Z_INDEXES.label,
     bottom: 'global.spacing.none',
     left: 'global.spacing.xs',
+    maxWidth: '95%',
     backgroundColor: 'global.color.white',
     borderTopLeftRadius: 'global.borderRadius.sm',
     borderTopRightRadius: 'global.borderRadius.sm',

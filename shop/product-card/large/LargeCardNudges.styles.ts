@@ -11,12 +11,14 @@ export const stylesConfig = createStylesConfig({
     position: 'absolute',
     zIndex: Z_INDEXES.nudge,
     top: 'global.spacing.xs',
+    left: 'global.spacing.xs',
     right: 'global.spacing.xs',
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
     gap: 'global.spacing.xs',
   },
   pill: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 'global.spacing.xxs',
@@ -28,7 +30,7 @@ export const stylesConfig = createStylesConfig({
     borderColor: 'alias.color.neutral.background.default',
   },
   pill_highlighted: { borderColor: 'alias.color.neutral.background.darkest' },
-  text: { color: 'alias.color.neutral.background.darkest' },
+  text: { flexShrink: 1, color: 'alias.color.neutral.background.darkest' },
   pictures: { flexDirection: 'row' },
   picture: { ...PAIRED_PICTURE, borderRadius: 'global.borderRadius.circle' },
   // Over the edge of the one before.
