@@ -23,9 +23,12 @@ const noEdges: never[] = [];
 
 /** The coming deliveries with their products and benefits, in the server's order. */
 export const useEnrichedDeliveriesData = () => {
-  const { data: answer, previousData, error } = useGetHomeDeliveriesQuery();
-  // A refetch that fails, as on a train, comes without data: what the customer sees stays.
-  const data = answer ?? previousData;
+  const { data: answer, error } = useGetHomeDeliveriesQuery();
+  // A refetch that fails, as on a train, brings nothing or only a part: what the customer sees stays.
+  const [whole, setWhole] = useState(answer);
+  const isWhole = answer !== undefined && !error;
+  if (isWhole && answer !== whole) setWhole(answer);
+  const data = isWhole ? answer : (whole ?? answer);
   const item = findFirstPlanItem(data);
   const edges = item?.deliveries?.edges ?? noEdges;
   const [keepDeliveries] = useState(createDeliveryKeeper);
