@@ -5,6 +5,7 @@ import { removeHostModule } from '@simulator/host/modules';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { COUNTRY_SELECTION_TEST_IDS } from './country-selection/constants';
 import type { CountryListItem } from './routes';
 
@@ -108,15 +109,16 @@ it('welcomes guests also where the host learns nothing about them', async () => 
   expect(log).toHaveBeenCalledWith('Error in User Insights: tracking event', expect.any(Error));
 });
 
-it('introduces "snap" with pictures that may fail, and closes nothing by itself', async () => {
+it('introduces "snap" with pictures that may fail, and leaves as the back key does', async () => {
   const { user } = await renderRoot('SnapOnboardingStack');
   expect(await screen.findByText('Say hello to Snap')).toBeOnTheScreen();
   const waiting = screen.getAllByTestId('image-skeleton').length;
   fireEvent(screen.getByTestId('carousel-0', { includeHiddenElements: true }), 'loadEnd');
   expect(screen.queryAllByTestId('image-skeleton')).toHaveLength(waiting - 1);
 
+  const leave = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => undefined);
   const sent = host.events.length;
   await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(leave).toHaveBeenCalledTimes(1);
   expect(host.events).toHaveLength(sent);
-  expect(screen.getByText('Say hello to Snap')).toBeOnTheScreen();
 });

@@ -1,9 +1,10 @@
+import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
 import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { BackHandler, View } from 'react-native';
+import { View } from 'react-native';
 import { HeaderButton, headerEdge } from '../HeaderButton';
 import type { Point } from '../menu/placeMenu';
 
@@ -39,14 +40,12 @@ const Title = ({ children }: { children: string }) => {
 const CloseButton = () => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const navigation = useNavigation();
-  // Where the cookbook begins with the list, Android's host closes it as on its own back button.
-  const close = () => (navigation.canGoBack() ? navigation.goBack() : BackHandler.exitApp());
   return (
     <HeaderButton
       icon="CloseOutline24"
       style={headerEdge}
       testID="close-button"
-      onPress={close}
+      onPress={() => goBackOrLeave(navigation)}
       accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.close.alt_text', undefined, 'Close')}
     />
   );

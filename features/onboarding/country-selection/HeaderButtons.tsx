@@ -1,3 +1,4 @@
+import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
 import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
@@ -15,20 +16,17 @@ const HIT_SLOP = 12;
 // A native header keeps its buttons off the edge by itself.
 const browserStyle = Platform.select({ web: { marginRight: 16 } });
 
-/** A stack's first screen has nowhere to go back to: it is the host's to close. */
-const useGoBack = () => {
-  const navigation = useNavigation();
-  return () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
-};
-
 export const HeaderRight = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('country-selection');
-  const goBack = useGoBack();
+  const navigation = useNavigation();
   return (
-    <Pressable accessibilityRole="button" onPress={goBack} hitSlop={HIT_SLOP} style={browserStyle}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => goBackOrLeave(navigation)}
+      hitSlop={HIT_SLOP}
+      style={browserStyle}
+    >
       <Text type="body-sm-regular" style={styles.close}>
         {translateRaw('Close')}
       </Text>
@@ -38,12 +36,12 @@ export const HeaderRight = () => {
 
 export const HeaderLeft = () => {
   const styles = useVantileStyles(stylesConfig);
-  const goBack = useGoBack();
+  const navigation = useNavigation();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="go-back"
-      onPress={goBack}
+      onPress={() => goBackOrLeave(navigation)}
       style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       testID={COUNTRY_SELECTION_TEST_IDS.backButton}
     >

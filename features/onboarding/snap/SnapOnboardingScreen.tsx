@@ -1,3 +1,4 @@
+import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
 import { Carousel, createStylesConfig, IconButton, useVantileStyles } from '@libs/design-system';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -31,9 +32,6 @@ export const SnapOnboardingScreen = () => {
 
   const markLoaded = (index: number) =>
     setLoaded((indexes) => (indexes.includes(index) ? indexes : [...indexes, index]));
-  const close = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
 
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
@@ -51,7 +49,7 @@ export const SnapOnboardingScreen = () => {
         icon="CloseOutline24"
         altText="Close"
         variant="tertiary"
-        onPress={close}
+        onPress={() => goBackOrLeave(navigation)}
         style={[styles.close, { top: top + CLOSE_MARGIN }]}
         testID="close-button"
       />
