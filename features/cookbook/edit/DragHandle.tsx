@@ -14,6 +14,8 @@ import { getTarget, type StepDrag } from './stepDrag';
 interface Props {
   index: number;
   totalSteps: number;
+  /** How much larger than normal the rows are. */
+  scale: number;
   /** Of the row. */
   offset: SharedValue<number>;
   onDrag: (drag: StepDrag | undefined) => void;
@@ -25,9 +27,10 @@ const always = () => true;
 const never = () => false;
 
 /** Takes a touch at once and never gives it up. Screen readers move the step by actions instead. */
-export const DragHandle = ({ index, totalSteps, offset, onDrag, onReorder, style }: Props) => {
+export const DragHandle = ({ index, totalSteps, scale, offset, onDrag, onReorder, style }: Props) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const startY = useRef(0);
+  const findTarget = (distance: number) => getTarget(index, distance / scale, totalSteps);
 
   const start = ({ nativeEvent }: GestureResponderEvent) => {
     startY.current = nativeEvent.pageY;
@@ -38,13 +41,13 @@ export const DragHandle = ({ index, totalSteps, offset, onDrag, onReorder, style
   const move = ({ nativeEvent }: GestureResponderEvent) => {
     const distance = nativeEvent.pageY - startY.current;
     offset.set(distance);
-    onDrag({ from: index, to: getTarget(index, distance, totalSteps) });
+    onDrag({ from: index, to: findTarget(distance) });
   };
   const moveTo = (target: number) => {
     if (target !== index && target >= 0 && target < totalSteps) onReorder(index, target);
   };
   const end = () => {
-    const target = getTarget(index, offset.get(), totalSteps);
+    const target = findTarget(offset.get());
     offset.set(0);
     onDrag(undefined);
     moveTo(target);

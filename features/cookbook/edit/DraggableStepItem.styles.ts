@@ -4,11 +4,13 @@ import { ITEM_HEIGHT } from './stepDrag';
 /** Between two rows. */
 export const STEP_GAP = 8;
 
+/** Rows grow with the system's texts, and so does the way from one to the next: a drag ends where it looks. */
+export const getRowHeight = (scale: number) => ITEM_HEIGHT * scale - STEP_GAP;
+
 export const stylesConfig = createStylesConfig({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    minHeight: ITEM_HEIGHT - STEP_GAP,
     paddingTop: 'global.spacing.xs',
     borderRadius: 'global.borderRadius.md',
     backgroundColor: 'alias.color.neutral.background.default',

@@ -1,8 +1,8 @@
-import { IconButton, TextArea, useVantileStyles } from '@libs/design-system';
+import { IconButton, TextArea, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { memo } from 'react';
 import Animated from 'react-native-reanimated';
-import { stylesConfig } from './DraggableStepItem.styles';
+import { getRowHeight, stylesConfig } from './DraggableStepItem.styles';
 import { DragHandle } from './DragHandle';
 import type { StepRow } from './recipeForm';
 import type { StepDrag } from './stepDrag';
@@ -24,14 +24,16 @@ export const DraggableStepItem = memo(({ step, index, totalSteps, drag, onDrag, 
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');
   const { updateStep, removeStep } = useEditRecipeActions();
-  const { offset, look } = useStepMovement(index, drag);
+  const scale = useFontScale();
+  const { offset, look } = useStepMovement(index, drag, scale);
   const { id, instructions } = step;
 
   return (
-    <Animated.View style={[styles.row, look]}>
+    <Animated.View style={[styles.row, { minHeight: getRowHeight(scale) }, look]}>
       <DragHandle
         index={index}
         totalSteps={totalSteps}
+        scale={scale}
         offset={offset}
         onDrag={onDrag}
         onReorder={onReorder}

@@ -1,4 +1,4 @@
-/** Points from one row to the next, however high the rows are. */
+/** Points from one row to the next, with texts of normal size. */
 export const ITEM_HEIGHT = 130;
 
 /** The step that a finger holds, and the place that it would take if let go now. */

@@ -5,11 +5,11 @@ const LIFT = { duration: 150 };
 const SLIDE = { duration: 200 };
 
 /** A held row follows the finger above the others, which make room for it. */
-export const useStepMovement = (index: number, drag: StepDrag | undefined) => {
+export const useStepMovement = (index: number, drag: StepDrag | undefined, scale: number) => {
   const offset = useSharedValue(0);
   const isHeld = drag?.from === index;
   const isTarget = drag?.to === index;
-  const shift = drag && !isHeld ? getShift(index, drag) : 0;
+  const shift = drag && !isHeld ? getShift(index, drag) * scale : 0;
 
   const look = useAnimatedStyle(() => {
     if (isHeld) {
