@@ -10,13 +10,14 @@ interface Props {
 /** Opens the drawer with all filters. */
 export const AdvancedFilterTag = ({ onPress, accessibilityLabel }: Props) => {
   const { translateRaw } = useT9n('store');
+  const label = accessibilityLabel ?? translateRaw('store.filtering.advanced-filter.accessibility-label');
   const tag = (
     <TagAction
       testID="advanced-filter-tag"
       iconOnly={onPress ? 'SortFilled16' : 'FilterOutline16'}
       disabled={!onPress}
       onPress={onPress}
-      accessibilityLabel={accessibilityLabel ?? translateRaw('store.filtering.advanced-filter.accessibility-label')}
+      accessibilityLabel={label}
     />
   );
   if (onPress) return tag;
@@ -26,6 +27,7 @@ export const AdvancedFilterTag = ({ onPress, accessibilityLabel }: Props) => {
       triggerAlignment="start"
       content={translateRaw('store.filtering.no-filters-available.message')}
       trigger={tag}
+      triggerAccessibilityLabel={label}
     />
   );
 };
