@@ -47,7 +47,7 @@ export const UnskipConfirmationDrawer = () => {
       hideCloseButton
       onDismiss={hide}
     >
-      <Drawer.Content style={styles.content}>
+      <Drawer.ScrollView contentContainerStyle={styles.content}>
         {picture && <Image source={picture} style={styles.picture} aria-hidden accessibilityIgnoresInvertColors />}
         <Text type="headline-md" style={styles.text} testID={TEST_IDS.SUCCESS_TITLE}>
           {translateRaw(UNSKIP_CONTENT.SUCCESS_TITLE, { deliveryDate })}
@@ -67,7 +67,7 @@ export const UnskipConfirmationDrawer = () => {
           {translateRaw(UNSKIP_CONTENT.KEEP_SHOPPING_BUTTON)}
         </Button>
         <View style={styles.ornament} />
-      </Drawer.Content>
+      </Drawer.ScrollView>
     </Drawer>
   );
 };
