@@ -84,7 +84,10 @@ it('adds exactly what was chosen in the drawer, and tells of it', async () => {
     item_selected: 'Add-on Pairing',
     customized_recipe_id: fries,
   });
-  expect(listEvents('FoodItem_Select')[0]?.parameters).toMatchObject({ recipe_position: 7 });
+  expect(listEvents('FoodItem_Select')[0]?.parameters).toMatchObject({
+    event_category: 'foodItem|CORE_ITEM|Storefront',
+    recipe_position: 7,
+  });
 });
 
 it('asks for the age before a wine comes with a meal, be the meal in the box or not', async () => {
