@@ -40,10 +40,8 @@ export const Sheet = ({
     requests.current.isWanted = true;
     if (!requests.current.canOpen) return;
     requests.current = { isWanted: true, canOpen: false, isToldToClose: false };
-    setSheetOpen(sheet, true);
     sheet.current?.present().catch(() => {
       requests.current.canOpen = true;
-      setSheetOpen(sheet, false);
     });
   };
 
@@ -92,6 +90,7 @@ export const Sheet = ({
         if (!requests.current.isToldToClose) requests.current.isWanted = false;
       }}
       onDidPresent={({ nativeEvent: { index, position } }) => {
+        setSheetOpen(sheet, true);
         if (requests.current.isWanted) requests.current.isToldToClose = false;
         else dismiss();
         setShown({ index, top: position });
@@ -102,10 +101,9 @@ export const Sheet = ({
         onSizeChanged(index);
       }}
       onDidDismiss={() => {
-        const isOpenAgain = allowOpening();
-        if (isOpenAgain) return;
         setSheetOpen(sheet, false);
-        onDismissed();
+        const isOpenAgain = allowOpening();
+        if (!isOpenAgain) onDismissed();
       }}
     >
       {children}

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 const openSheets = new Set<object>();
 const listeners = new Set<() => void>();
 
-/** Counts a sheet from the request to open it until it has left the screen. */
+/** Counts a sheet from when it has appeared until it has left the screen. */
 export const setSheetOpen = (sheet: object, isOpen: boolean) => {
   if (openSheets.has(sheet) === isOpen) return;
   if (isOpen) openSheets.add(sheet);
