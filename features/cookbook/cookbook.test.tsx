@@ -230,7 +230,7 @@ describe('editing', () => {
     expect(useEditRecipeStore.getState().recipeId).toBeNull();
   });
 
-  it.each([1, 2])('moves a step by its handle, with texts %d times as large', async (scale) => {
+  it.each([2, 1])('moves a step by its handle, with texts %d times as large', async (scale) => {
     jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(scale);
     await openForm();
     const readSteps = () => [0, 1, 2, 3].map((index) => screen.getByTestId(`step-instructions-${index}`).props.value);
