@@ -63,7 +63,7 @@ export const AddRecipeLinkDrawer = ({
 
   return (
     <Drawer visible={visible} sizes={SIZES} type="modal" onDismiss={dismiss} testID={testID}>
-      <Drawer.Content style={styles.content}>
+      <Drawer.ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text type="headline-md" style={styles.title} testID="drawer-title">
           {translateRaw('social-recipe-bridge.drawer.header.title', undefined, 'Paste Recipe Link')}
         </Text>
@@ -102,7 +102,7 @@ export const AddRecipeLinkDrawer = ({
           {saveLabel}
         </Button>
         <View style={{ height: bottom }} />
-      </Drawer.Content>
+      </Drawer.ScrollView>
     </Drawer>
   );
 };
