@@ -37,6 +37,8 @@ export const useGetCategoriesQuery = (options: Options) => {
     ...options,
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
+    // What the opening answer told of the categories stays, or it would be asked for again.
+    refetchWritePolicy: 'merge',
   });
   const data = useMemo(() => extractCategoriesFromResponse(response), [response]);
   return { ...query, data };

@@ -84,4 +84,5 @@ it('keeps in step with deliveries that change in the host', async () => {
   expect(store().selectedWeekId).toBe(SECOND);
   // The box is loaded anew, also where it comes out the same.
   await waitFor(() => expect(useMealSelection.getState().owner.weekId).toBe(SECOND));
+  expect(asked('GetStoreInitialData')).toHaveLength(before + 1);
 });
