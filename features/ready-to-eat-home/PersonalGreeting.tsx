@@ -13,6 +13,7 @@ const stylesConfig = createStylesConfig({
     minHeight: 56,
     // As wide as the bell, so that the text stays in the middle.
     paddingHorizontal: 56,
+    paddingVertical: 'global.spacing.xs',
     zIndex: 1,
     backgroundColor: 'alias.color.brand.background.default',
   },

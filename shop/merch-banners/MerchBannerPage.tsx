@@ -1,4 +1,4 @@
-import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { Button, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../product-card/ImageCloudinary';
 import { Gradient } from './Gradient';
@@ -14,6 +14,7 @@ interface Props {
 /** A picture as wide as the screen; only its button reacts. */
 export const MerchBannerPage = ({ item, index, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const isLarge = useFontScale() > 1;
   return (
     <View style={styles.banner} testID={`merch-banner-item-${index}`}>
       <ImageCloudinary
@@ -25,7 +26,7 @@ export const MerchBannerPage = ({ item, index, onPress }: Props) => {
         style={styles.image}
         testID={`merch-banner-image-${index}`}
       />
-      <Gradient style={styles.gradient} />
+      <Gradient style={[styles.gradient, isLarge && styles.gradient_large]} />
       <View style={styles.overlay}>
         {item.icon}
         <Text type="headline-lg" style={styles.title} testID={`merch-banner-title-${index}`}>

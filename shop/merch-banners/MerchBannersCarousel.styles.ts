@@ -6,6 +6,7 @@ export const stylesConfig = createStylesConfig({
   banner: { width: '100%', backgroundColor: 'global.color.white' },
   image: { width: '100%', height: BANNER_HEIGHT },
   gradient: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 150 },
+  gradient_large: { height: BANNER_HEIGHT },
   overlay: {
     position: 'absolute',
     left: 0,

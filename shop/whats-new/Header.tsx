@@ -7,7 +7,7 @@ const stylesConfig = createStylesConfig({
     flexDirection: 'row-reverse',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 64,
+    minHeight: 64,
     paddingHorizontal: 'global.spacing.sm2',
     paddingVertical: 'global.spacing.sm1',
     gap: 'global.spacing.sm2',

@@ -25,8 +25,6 @@ export const stylesConfig = createStylesConfig({
   },
   step: { marginBottom: 'global.spacing.md1' },
   stepNumber: {
-    minWidth: 24,
-    height: 24,
     flexShrink: 0,
     borderRadius: 'global.borderRadius.circle',
     alignItems: 'center',

@@ -5,6 +5,7 @@ export const stylesConfig = createStylesConfig({
   row: { flexDirection: 'row', gap: 'global.spacing.sm2' },
   image: {
     width: '40%',
+    alignSelf: 'flex-start',
     aspectRatio: 1,
     borderRadius: 'global.borderRadius.lg',
     overflow: 'hidden',

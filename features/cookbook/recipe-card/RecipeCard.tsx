@@ -1,4 +1,4 @@
-import { Card, Icon, IconButton, Text, useVantileStyles } from '@libs/design-system';
+import { Card, Icon, IconButton, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { memo } from 'react';
 import { Image, View } from 'react-native';
@@ -21,6 +21,7 @@ export const RecipeCard = memo(({ recipe, onPress, onDelete }: Props) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const platform = useTranslatedPlatformName(recipe.source_platform);
   const title = recipe.title || recipe.url;
+  const isLarge = useFontScale() > 1;
 
   return (
     <View style={styles.container}>
@@ -44,11 +45,11 @@ export const RecipeCard = memo(({ recipe, onPress, onDelete }: Props) => {
         <View aria-hidden style={styles.row}>
           <RecipeImage address={recipe.thumbnail_url} />
           <View style={styles.content}>
-            <Text type="body-md-bold" numberOfLines={2}>
+            <Text type="body-md-bold" numberOfLines={isLarge ? undefined : 2}>
               {title}
             </Text>
             {!!recipe.headline && (
-              <Text type="body-sm-regular" numberOfLines={1} ellipsizeMode="tail">
+              <Text type="body-sm-regular" numberOfLines={isLarge ? undefined : 1} ellipsizeMode="tail">
                 {recipe.headline}
               </Text>
             )}

@@ -12,6 +12,9 @@ import { MockNotification } from './MockNotification';
 import { stylesConfig } from './NotificationsOptIn.styles';
 import { useNotificationOptInAnalytics } from './useNotificationOptInAnalytics';
 
+/** The German title has a word that fills the line already. */
+const LARGEST_TITLE = 1.1;
+
 const Content = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('pushNotificationsOptIn');
@@ -40,7 +43,7 @@ const Content = () => {
     <SafeAreaView style={styles.screen}>
       <Decoration />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text type="headline-xl" style={styles.centred}>
+        <Text type="headline-xl" maxFontSizeMultiplier={LARGEST_TITLE} style={styles.centred}>
           {translateRaw('pushNotification.headerTitle.allow')}
         </Text>
         <MockNotification />

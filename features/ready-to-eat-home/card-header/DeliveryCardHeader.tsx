@@ -11,6 +11,9 @@ import { useDeliveryCardHeaderState } from './useDeliveryCardHeaderState';
 
 const MODULE_NAME = 'DeliveryCardHeader';
 
+/** Of the longest word, in texts of normal size. */
+const STATUS_WIDTH = 110;
+
 interface Props {
   delivery: Pick<EnrichedDelivery, 'state' | 'dates' | 'flags' | 'week'>;
 }
@@ -23,12 +26,13 @@ const Row = ({ delivery }: Props) => {
   const message = useDeliveryCardHeaderMessage(delivery);
   const date = new Date(dates.deliveryDate);
   // The day until which something can change stands at the end: large texts get the lines that they need.
-  const isLarge = useFontScale() > 1;
+  const fontScale = useFontScale();
+  const isLarge = fontScale > 1;
 
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, isLarge && styles.container_large]}>
       {!Number.isNaN(date.getTime()) && <CalendarIcon date={date} variant={calendarVariant} locale={market?.locale} />}
-      <View style={styles.status}>
+      <View style={[styles.status, isLarge && { flexBasis: STATUS_WIDTH * fontScale }]}>
         {stateText && (
           <Text
             type="headline-md"

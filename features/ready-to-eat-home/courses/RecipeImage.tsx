@@ -1,4 +1,4 @@
-import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { Gradient } from '@shop/merch-banners/Gradient';
 import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -10,13 +10,9 @@ const stylesConfig = createStylesConfig({
   frame: { overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 44 },
-  name: {
-    position: 'absolute',
-    left: 'global.spacing.xs',
-    right: 'global.spacing.xs',
-    bottom: 'global.spacing.xs',
-    color: 'global.color.white',
-  },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 'global.spacing.xs' },
+  band_large: { backgroundColor: 'rgba(36, 36, 36, 0.7)' },
+  name: { color: 'global.color.white' },
 });
 
 interface Props {
@@ -28,14 +24,18 @@ interface Props {
 /** A dish with its name on it. It stands in a tile that speaks for both. */
 export const RecipeImage = ({ name = '', imagePath = '', style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  // Large names need several lines; the shade is dark enough for one.
+  const isLarge = useFontScale() > 1;
   return (
     <View style={[styles.frame, style]}>
       <ImageCloudinary width="auto" source={{ uri: imagePath }} style={styles.picture} />
-      <Gradient style={styles.shade} color={DARK_GREY} opacities={OPACITIES} />
+      {!isLarge && <Gradient style={styles.shade} color={DARK_GREY} opacities={OPACITIES} />}
       {name !== '' && (
-        <Text type="body-sm-bold" numberOfLines={1} accessible={false} style={styles.name}>
-          {name}
-        </Text>
+        <View style={[styles.band, isLarge && styles.band_large]}>
+          <Text type="body-sm-bold" numberOfLines={isLarge ? 3 : 1} accessible={false} style={styles.name}>
+            {name}
+          </Text>
+        </View>
       )}
     </View>
   );
