@@ -11,6 +11,7 @@ import {
   GetStoreInitialDataDocument,
   GetStoreProductsDocument,
   GetUpdatedDeliveriesDocument,
+  ProductFavoriteFragmentFragmentDoc,
 } from '@graphql';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
@@ -90,6 +91,19 @@ it('tells what a mutation only hopes for from what the gateway said', () => {
   expect([read(false), read(true)]).toMatchObject([{ isFavorite: false }, { isFavorite: true }]);
   cache.removeOptimistic('hope');
   expect(read(true)).toMatchObject({ isFavorite: false });
+});
+
+it('lets a list of the store correct the heart of a product that was marked elsewhere', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  await setupListeners();
+  host.signIn('active~heart');
+  const fragment = ProductFavoriteFragmentFragmentDoc;
+  const mark = { __typename: 'ProductFavorite', productId: 'lemon-garlic-chicken', isFavorite: true } as const;
+  graphQLClient.writeFragment({ fragment, data: mark });
+
+  await graphQLClient.query({ query: GetStoreProductsDocument, variables: { selectedWeek: '2027-W03' } });
+
+  expect(graphQLClient.readFragment({ fragment, from: mark })).toMatchObject({ isFavorite: false });
 });
 
 describe('screens that stay mounted', () => {

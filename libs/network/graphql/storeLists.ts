@@ -1,6 +1,8 @@
 import { ApolloLink, DocumentTransform } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
+import type { ProductFavoriteFragment } from '@graphql/generated/types';
 import { type DocumentNode, visit } from 'graphql';
+import { tap } from 'rxjs';
 import { keepWhole } from './keepWhole';
 
 const queries = new Set(['GetStoreInitialData', 'GetStoreProducts']);
@@ -23,8 +25,29 @@ export const keepStoreListsWhole = DocumentTransform.split(
   }),
 );
 
+interface List {
+  edges?: { node?: { product?: { userFavorite?: ProductFavoriteFragment | null } } }[];
+}
+
+const findLists = (value: unknown): List[] => {
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([field, child]) => (field === 'products' ? (child as List) : findLists(child)));
+};
+
+/** Hearts follow the cache's marks. Where it has one of a listed product, the list knows better. */
+const renewMarks = ({ client: { cache } }: ApolloLink.Operation, data: unknown) => {
+  for (const { node } of findLists(data).flatMap(({ edges = [] }) => edges)) {
+    const mark = node?.product?.userFavorite;
+    if (!mark) continue;
+    const fields = { isFavorite: () => mark.isFavorite };
+    cache.modify({ id: cache.identify({ ...mark }), fields, broadcast: false });
+  }
+};
+
 /** The gateway is asked for what the cache doesn't look into. */
 export const storeListsLink = new ApolloLink((operation, forward) => {
-  operation.query = sentQueries.get(operation.operationName ?? '') ?? operation.query;
-  return forward(operation);
+  const query = sentQueries.get(operation.operationName ?? '');
+  if (!query) return forward(operation);
+  operation.query = query;
+  return forward(operation).pipe(tap(({ data }) => renewMarks(operation, data)));
 });
