@@ -19,10 +19,10 @@ export const FiltersFooter = ({ onReset, onApply }: Props) => {
 
   return (
     <View style={styles.footer}>
-      <Button size="sm" variant="secondary" style={styles.footerButton} onPress={onReset}>
+      <Button size="sm" variant="secondary" fullWidth onPress={onReset}>
         {translateRaw('store.filtering.reset-filters')}
       </Button>
-      <Button size="sm" style={styles.footerButton} disabled={hasNoResults} onPress={onApply}>
+      <Button size="sm" fullWidth disabled={hasNoResults} onPress={onApply}>
         {translateRaw('store.filtering.view-results-single')}
       </Button>
     </View>

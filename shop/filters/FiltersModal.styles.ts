@@ -9,5 +9,4 @@ export const stylesConfig = createStylesConfig({
     padding: 'global.spacing.sm2',
     backgroundColor: 'components.drawer.color.background',
   },
-  footerButton: { flex: 1 },
 });

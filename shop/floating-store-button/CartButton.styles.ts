@@ -1,6 +1,8 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const CART_ICON_CONTAINER = { HEIGHT: 40, WIDTH: 40 } as const;
+/** At the normal text size: just what is left of the icon's box. */
+export const BADGE_SIZE = 18;
 
 export const stylesConfig = createStylesConfig({
   button: {

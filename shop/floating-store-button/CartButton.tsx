@@ -1,6 +1,6 @@
-import { Badge, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { Badge, Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { Pressable, View } from 'react-native';
-import { stylesConfig } from './CartButton.styles';
+import { BADGE_SIZE, stylesConfig } from './CartButton.styles';
 
 interface Props {
   /** How many things are in the box. */
@@ -12,6 +12,7 @@ interface Props {
 
 export const CartButton = ({ count, text, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const badgeOverhang = BADGE_SIZE * (useFontScale() - 1);
 
   return (
     <Pressable
@@ -32,7 +33,12 @@ export const CartButton = ({ count, text, onPress }: Props) => {
         {count > 0 && <Badge content={String(count)} size="xs" variant="positive" containerStyle={styles.badge} />}
       </View>
       {text !== undefined && (
-        <Text type="body-md-bold" numberOfLines={1} style={styles.text} testID="review-order-text">
+        <Text
+          type="body-md-bold"
+          numberOfLines={1}
+          style={[styles.text, { marginStart: badgeOverhang }]}
+          testID="review-order-text"
+        >
           {text}
         </Text>
       )}

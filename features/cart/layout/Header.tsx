@@ -44,7 +44,7 @@ export const Header = () => {
           onPress={close}
         />
         <View style={styles.title} testID="title">
-          <SectionTitle title={translateRaw('cart.eos.main-header.your-order')} badge={totalQuantity} />
+          <SectionTitle title={translateRaw('cart.eos.main-header.your-order')} badge={totalQuantity} centered />
           {cutOffDate && (
             <Text type="body-sm-regular" style={styles.cutOffDate} testID="cutoff-date">
               {translateRaw('cart.revamp.header.cutoff-date', {

@@ -7,13 +7,14 @@ interface Props {
   /** How much there is; nothing is shown of nothing. */
   badge?: number;
   size?: 'sm' | 'md' | 'lg';
+  centered?: boolean;
 }
 
-export const SectionTitle = ({ title, badge = 0, size = 'md' }: Props) => {
+export const SectionTitle = ({ title, badge = 0, size = 'md', centered = false }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={styles.row}>
-      <Text type={`headline-${size}`} style={styles.title}>
+      <Text type={`headline-${size}`} style={[styles.title, centered && styles.title_centered]}>
         {title}
       </Text>
       {badge > 0 && <Badge content={String(badge)} />}

@@ -1,4 +1,4 @@
-import { speakForChildren, Text, type TextType, useVantileStyles } from '@libs/design-system';
+import { speakForChildren, Text, type TextType, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
@@ -26,6 +26,7 @@ export const PriceRowView = ({ row, isTotal = false, isCashCreditVisible = false
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const formatCurrency = useFormatCurrency();
+  const isTextLarge = useFontScale() > 1;
   const getDescriptionText = useDescriptionText();
   const { type, price, basePrice, descriptions } = row;
 
@@ -42,7 +43,11 @@ export const PriceRowView = ({ row, isTotal = false, isCashCreditVisible = false
   return (
     <View
       testID={`price-row-${type}`}
-      style={[styles.row, (isTotal || type === 'cashCredit' || type === 'amountDue') && styles.row_apart]}
+      style={[
+        styles.row,
+        isTextLarge && styles.row_largeText,
+        (isTotal || type === 'cashCredit' || type === 'amountDue') && styles.row_apart,
+      ]}
       {...speakForChildren(`${label}: ${priceText}`)}
     >
       <Text type={textType} style={styles.label} accessible={false}>

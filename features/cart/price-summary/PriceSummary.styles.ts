@@ -7,9 +7,10 @@ export const stylesConfig = createStylesConfig({
   section: { gap: 'global.spacing.sm2' },
   table: { gap: 'global.spacing.xxs' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 'global.spacing.xs' },
+  row_largeText: { flexWrap: 'wrap' },
   row_apart: { marginTop: 'global.spacing.xs' },
   label: { flexShrink: 1 },
-  amounts: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xxs' },
+  amounts: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto', gap: 'global.spacing.xxs' },
   reduced: { color: 'alias.color.negative.foreground.default' },
   error: {
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { Text, useVantileStyles } from '@libs/design-system';
+import { Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { SOURCE } from '@shop/analytics/analyticsValues';
 import { CardButton } from '@shop/product-card/frame/CardButton';
@@ -34,6 +34,12 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
   const { isAddon } = product;
   const { name, image } = product.product;
 
+  // Large texts don't fit under the picture.
+  const areServingsBelowPicture = useFontScale() === 1;
+  const servings = !hideServingCount && !isAddon && numberOfServings > 0 && (
+    <Servings servings={numberOfServings * (selection?.quantity ?? 0)} />
+  );
+
   const open = () => openProduct({ productId: mainItemId, source: SOURCE.LIST });
 
   return (
@@ -54,9 +60,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
           resizeMode="cover"
           style={styles.thumbnail}
         />
-        {!hideServingCount && !isAddon && numberOfServings > 0 && (
-          <Servings servings={numberOfServings * (selection?.quantity ?? 0)} />
-        )}
+        {areServingsBelowPicture && servings}
       </View>
       <View style={styles.details}>
         <View style={styles.head}>
@@ -82,6 +86,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
         {getProductDescriptions(enrichedProduct, translateRaw).map((description) => (
           <Description key={`description-${description.text}`} {...description} isAddon={isAddon} />
         ))}
+        {!areServingsBelowPicture && servings}
         <ItemStepper product={product} selection={selection} actionOverride={actionOverride} />
       </View>
     </Pressable>

@@ -1,4 +1,4 @@
-import { Icon, Text, type TextType } from '@libs/design-system';
+import { Icon, Text, type TextType, useFontScale } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { Suffix } from '../getSuffixes';
 
@@ -17,11 +17,12 @@ interface Props {
 
 export const Title = ({ children, type, suffix = [] }: Props) => {
   const { translateRaw } = useT9n('store');
+  const lines = Math.ceil(2 * useFontScale());
   const spoken = [children, ...suffix.map((each) => translateRaw(SUFFIXES[each].key))].join(', ');
 
   return (
     // The hint is for small cards, of which screen readers reach each part: nothing else says that a press opens them.
-    <Text type={type} numberOfLines={2} accessibilityLabel={spoken} accessibilityHint="View details">
+    <Text type={type} numberOfLines={lines} accessibilityLabel={spoken} accessibilityHint="View details">
       {children}
       {suffix.map((each) => (
         <Text key={each} type={type} accessible={false} aria-hidden>

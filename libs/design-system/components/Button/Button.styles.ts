@@ -8,6 +8,8 @@ interface Props extends ButtonLook {
 export const stylesConfig = ({ variant, appearance, size }: Props) =>
   createStylesConfigFor()({
     fullWidth: { flex: 1, alignSelf: 'stretch' },
+    // Beside a button whose label takes more lines, both are as tall.
+    face_fullWidth: { flexGrow: 1 },
     button: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -60,7 +60,7 @@ export const Button = ({
       // Buttons have no value in the browser; on devices the value says it already.
       aria-busy={Platform.OS === 'web' && loading ? true : undefined}
       face={{
-        style: styles.button,
+        style: [styles.button, fullWidth && styles.face_fullWidth],
         isPrimary,
         isPrimaryStyle: styles.button_isPrimary,
         isSecondary,
