@@ -12,10 +12,12 @@ export const stylesConfig = createStylesConfig({
     alignItems: 'center',
     gap: 'global.spacing.sm2',
   },
+  header_largeText: { flexWrap: 'wrap' },
   // The cards slide on to the edges of the screen, which the cart around them leaves free.
   carousel: { marginHorizontal: ({ global }) => -global.spacing.sm2 },
   carouselContent: { paddingHorizontal: 'global.spacing.sm2' },
   card: {
+    flexGrow: 1,
     minHeight: UPSELL_CAROUSEL_HEIGHT,
     justifyContent: 'space-between',
     overflow: 'hidden',

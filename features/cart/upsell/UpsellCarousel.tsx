@@ -25,7 +25,7 @@ export const UpsellCarousel = () => {
 
   return (
     <View style={styles.section}>
-      <View style={styles.header}>
+      <View style={[styles.header, fontScale > 1 && styles.header_largeText]}>
         <SectionTitle title={translateRaw('cart.revamp.market_cross_selling_eos.title')} />
         <Link type="body-md-bold" onPress={browse} testID="browse-all-link">
           {translateRaw('cart.revamp.market_cross_selling_eos.browse')}

@@ -28,10 +28,10 @@ export const SubscriptionContent = ({ heading, description, legalInfo, primary, 
       {children}
       <Text type="body-xs-regular">{legalInfo}</Text>
       <View style={styles.buttons}>
-        <Button fullWidth onPress={primary.onPress} testID="subscription-primary-button">
+        <Button onPress={primary.onPress} testID="subscription-primary-button">
           {primary.label}
         </Button>
-        <Button fullWidth variant="secondary" onPress={secondary.onPress} testID="subscription-secondary-button">
+        <Button variant="secondary" onPress={secondary.onPress} testID="subscription-secondary-button">
           {secondary.label}
         </Button>
       </View>

@@ -8,6 +8,8 @@ export const stylesConfig = createStylesConfig({
   section: { gap: 'global.spacing.sm1' },
   headline: { flexDirection: 'row', alignItems: 'baseline', gap: 'global.spacing.xs' },
   title: { flex: 1 },
+  headline_largeText: { flexWrap: 'wrap' },
+  title_largeText: { flexBasis: 'auto' },
   carousel: { marginHorizontal: ({ global }) => -global.spacing.sm2 },
   cards: { paddingHorizontal: MARGIN },
 });

@@ -1,5 +1,5 @@
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { Carousel, Text, useVantileStyles } from '@libs/design-system';
+import { Carousel, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
@@ -22,11 +22,12 @@ export const VariationSection = ({ variations, headline, showServingSize, ...cho
   const servings = useNumberOfServings();
   const isReadyToEat = useIsReadyToEat();
   const reportSwipe = useReportSwipe();
+  const isTextLarge = useFontScale() > 1;
 
   return (
     <View style={styles.section}>
-      <View style={styles.headline}>
-        <Text type="headline-md" style={styles.title}>
+      <View style={[styles.headline, isTextLarge && styles.headline_largeText]}>
+        <Text type="headline-md" style={[styles.title, isTextLarge && styles.title_largeText]}>
           {headline}
         </Text>
         {showServingSize && (
