@@ -7,7 +7,7 @@ export const stylesConfig = createStylesConfig({
   section: { gap: 'global.spacing.sm2' },
   table: { gap: 'global.spacing.xxs' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 'global.spacing.xs' },
-  row_largeText: { flexWrap: 'wrap' },
+  row_largeText: { flexWrap: 'wrap', rowGap: 'global.spacing.none' },
   row_apart: { marginTop: 'global.spacing.xs' },
   label: { flexShrink: 1 },
   amounts: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto', gap: 'global.spacing.xxs' },
