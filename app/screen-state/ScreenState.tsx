@@ -7,7 +7,7 @@ import {
   useVantileStyles,
 } from '@libs/design-system';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 import { stylesConfig } from './ScreenState.styles';
 
 interface Picture {
@@ -50,10 +50,7 @@ const MessageParts = ({ title, message, picture, action, children, testID = 'scr
   const styles = useVantileStyles(stylesConfig);
   return (
     <>
-      {/* iOS has no live regions. */}
-      {Platform.OS === 'ios' && (
-        <AccessibilityLiveRegionTextIOS accessibilityLabel={[title, message].filter(Boolean).join('. ')} />
-      )}
+      <AccessibilityLiveRegionTextIOS accessibilityLabel={[title, message].filter(Boolean).join('. ')} />
       {picture && (
         <Image
           source={picture.source}

@@ -1,6 +1,6 @@
 import { AccessibilityLiveRegionTextIOS, Icon, Link, Text, useVantileStyles } from '@libs/design-system';
 import type { ComponentProps } from 'react';
-import { Platform, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useIsActing } from '../acting-instance/useIsActing';
 import { stylesConfig, TOAST_ICON_CONFIG } from './Toast.styles';
@@ -32,8 +32,8 @@ export const ToastBody = ({ toast, animatedStyle, fadeOut }: Props) => {
       accessibilityLabel={label}
       accessibilityHint={label}
     >
-      {/* iOS has no live regions, and every mounted root shows the toast. */}
-      {Platform.OS === 'ios' && isSpeaking && <AccessibilityLiveRegionTextIOS accessibilityLabel={label} />}
+      {/* Every mounted root shows the toast. */}
+      {isSpeaking && <AccessibilityLiveRegionTextIOS accessibilityLabel={label} />}
       <TouchableOpacity
         testID="toast-touchable-opacity"
         // One element to a screen reader, which would hide the action's link inside it.

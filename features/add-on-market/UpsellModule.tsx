@@ -1,7 +1,7 @@
 import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
-import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
+import { useNextModifiableWeek } from '@shop/deliveries/useNextModifiableWeek';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { Upsell } from './market/Upsell';
@@ -12,11 +12,11 @@ interface Props {
 
 /** The add-on market, for the week that was asked for or else the next that the customer can change. */
 export const UpsellModule = ({ route: { params } }: Props) => {
-  const { data: subscriptionId = '' } = PlanDataAccess.queries.useSubscriptionId();
-  const subscription = useCustomerSubscription({ subscriptionId }, { enabled: !!subscriptionId });
-  const week = params?.weekId || subscription.data?.nextModifiableDeliveryWeek;
+  const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
+  const nextWeek = useNextModifiableWeek(subscriptionId, { isNeeded: !params?.weekId });
+  const week = params?.weekId || nextWeek.data;
 
   if (subscriptionId && week) return <Upsell key={week} params={params} weekId={week} />;
-  if (subscription.isError) return <ProductListingError onRetry={() => void subscription.refetch()} />;
+  if (nextWeek.isError) return <ProductListingError onRetry={() => void nextWeek.refetch()} />;
   return <ScreenState isLoading />;
 };

@@ -7,7 +7,7 @@ import {
   useVantileStyles,
 } from '@libs/design-system';
 import { useState } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { checkPromoCode } from './checkPromoCode';
 
@@ -42,8 +42,7 @@ export const RedeemPromoCodeScreen = () => {
         />
         {result && (
           <View accessibilityLiveRegion="polite">
-            {/* iOS has no live regions. */}
-            {Platform.OS === 'ios' && <AccessibilityLiveRegionTextIOS accessibilityLabel={result.message} />}
+            <AccessibilityLiveRegionTextIOS accessibilityLabel={result.message} />
             <BannerMessage testID={result.isAccepted ? 'promo-code-success-message' : 'promo-code-error-message'}>
               {result.message}
             </BannerMessage>

@@ -1,5 +1,5 @@
 import { PlanDataAccess } from '@bridge/repositories/plan';
-import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
+import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import type { ScreenWidget } from './getScreenConfiguration';
 import { MerchandisingWidget } from './widgets/MerchandisingWidget';
@@ -33,15 +33,9 @@ export const WidgetContainer = ({ widget }: Props) => {
 /** The card leads to what can be added to a box: that of the store's week, else of the next that can still change. */
 const WeekMerchandisingWidget = ({ widget }: Props) => {
   const { data: planId } = PlanDataAccess.queries.usePlanId();
-  const { data: subscriptionId = '' } = PlanDataAccess.queries.useSubscriptionId();
+  const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
-  const { data: nextWeek } = useCustomerSubscription(
-    { subscriptionId },
-    {
-      enabled: Boolean(subscriptionId) && !selectedWeekId,
-      select: ({ nextModifiableDeliveryWeek }) => nextModifiableDeliveryWeek,
-    },
-  );
+  const { data: nextWeek } = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
   const deliveryId = selectedWeekId || nextWeek;
   return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
 };

@@ -45,7 +45,7 @@ export const Upsell = ({ params, weekId }: Props) => {
     // As the storefront has it, which may open later and shows all weeks.
     startWeek: getQVWeek(),
   });
-  const isListed = useKeepWeekOpen(weekId);
+  const { isListed } = useKeepWeekOpen(weekId);
   useNavigationHeader({
     navigation,
     options: { headerTitle: translateRaw('store.browse.second-step.heading.label') },

@@ -8,7 +8,6 @@ import { ProductListingLoading } from '@shop/product-listing/ProductListingLoadi
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useCartSetup } from '@shop/storefront/useCartSetup';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 
 interface Props {
   planId: string;
@@ -22,12 +21,11 @@ export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Prop
   const navigation = useStoreNavigation();
   const { parameters } = useAnalyticsContext().data;
   const hasBox = useMealSelection(({ selection, owner }) => !!selection && owner.weekId === deliveryId);
-  const isListed = useKeepWeekOpen(deliveryId);
-  const isWeekOpen = useStorefrontStore(({ selectedWeekId }) => !selectedWeekId || selectedWeekId === deliveryId);
-  const { cartState } = useCartSetup({ weekId: hasBox || !isWeekOpen ? '' : deliveryId });
+  const { isListed, isOpen } = useKeepWeekOpen(deliveryId);
+  const { cartState } = useCartSetup({ weekId: hasBox || !isOpen ? '' : deliveryId });
 
   // Of a week that the store doesn't list, the products can only be looked at.
-  if (!hasBox && (isListed || isWeekOpen)) {
+  if (!hasBox && (isListed || isOpen)) {
     return cartState.state === 'error' ? (
       <ProductListingError onRetry={cartState.refetch} />
     ) : (

@@ -4,7 +4,6 @@ import type { CartParams } from '@shop/navigation/StoreStackParamsList';
 import { isOfOtherWeek } from '@shop/selection/createGlobalMutations';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ErrorLayout } from '../layout/ErrorLayout';
 import { CartProductsContext, CartWeekContext } from './CartDataContext';
@@ -40,12 +39,11 @@ const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & {
   const [keepRows] = useState(createProductKeeper);
   const [keepUpsellRows] = useState(createProductKeeper);
 
-  useKeepWeekOpen(week);
+  const { isOpen } = useKeepWeekOpen(week);
   const isMissing = useMealSelection((state) => !state.selection || isOfOtherWeek(state, week));
-  const isWeekOpen = useStorefrontStore(({ selectedWeekId }) => !selectedWeekId || selectedWeekId === week);
   useEffect(() => {
-    if (cart && isMissing && isWeekOpen) useMealSelection.getState().trySetSelection(cart, week);
-  }, [cart, week, isMissing, isWeekOpen]);
+    if (cart && isMissing && isOpen) useMealSelection.getState().trySetSelection(cart, week);
+  }, [cart, week, isMissing, isOpen]);
 
   const products = {
     enrichedProductItems: keepRows(enrichProducts(menu?.products, selection)),

@@ -7,7 +7,6 @@ export const stylesConfig = createStylesConfig({
   body: { padding: 'global.spacing.sm2', gap: 'global.spacing.md1' },
   section: { gap: 'global.spacing.xs' },
   steps: { gap: STEP_GAP },
-  addButton: { alignSelf: 'flex-start' },
   /** Lets the last rows scroll clear of the save bar. */
   end: { height: 100 },
   saveBar: {

@@ -1,7 +1,8 @@
-import { Button, IconButton, InputField, Text, useVantileStyles } from '@libs/design-system';
+import { IconButton, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { AddRowButton } from './AddRowButton';
 import { stylesConfig } from './EditRecipeForm.styles';
 import type { IngredientRow } from './recipeForm';
 import { useEditRecipeActions, useEditRecipeIngredients } from './useEditRecipeStore';
@@ -19,11 +20,7 @@ export const IngredientSection = () => {
       {ingredients.map((ingredient, index) => (
         <IngredientFields key={ingredient.id} ingredient={ingredient} index={index} />
       ))}
-      <Button
-        variant="secondary"
-        size="sm"
-        leadingIcon="PlusOutline24"
-        style={styles.addButton}
+      <AddRowButton
         onPress={addIngredient}
         testID="add-ingredient-button"
         accessibilityLabel={translateRaw(
@@ -33,7 +30,7 @@ export const IngredientSection = () => {
         )}
       >
         {translateRaw('social-recipe-bridge-edit-recipe.cta.add.ingredient', undefined, 'Add ingredient')}
-      </Button>
+      </AddRowButton>
     </View>
   );
 };

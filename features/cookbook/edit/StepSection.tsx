@@ -1,7 +1,8 @@
-import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AddRowButton } from './AddRowButton';
 import { DraggableStepItem } from './DraggableStepItem';
 import { stylesConfig } from './EditRecipeForm.styles';
 import type { StepDrag } from './stepDrag';
@@ -41,11 +42,7 @@ export const StepSection = ({ onDraggingChange }: Props) => {
           onReorder={reorderSteps}
         />
       ))}
-      <Button
-        variant="secondary"
-        size="sm"
-        leadingIcon="PlusOutline24"
-        style={styles.addButton}
+      <AddRowButton
         onPress={addStep}
         testID="add-step-button"
         accessibilityLabel={translateRaw(
@@ -55,7 +52,7 @@ export const StepSection = ({ onDraggingChange }: Props) => {
         )}
       >
         {translateRaw('social-recipe-bridge-edit-recipe.cta.add.cooking.step', undefined, 'Add cooking step')}
-      </Button>
+      </AddRowButton>
     </View>
   );
 };

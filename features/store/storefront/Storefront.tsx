@@ -38,10 +38,9 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   useRequestedCategory(params);
 
   // The box was asked for together with the menu: its answer comes in before all this is drawn.
-  const isDue = useDeferredValue(initialStoreDataState.state === 'success');
+  const isDue = useDeferredValue(initialStoreDataState.state !== 'loading');
 
-  if (initialStoreDataState.state === 'loading' || (initialStoreDataState.state === 'success' && !isDue))
-    return <ScreenState isLoading />;
+  if (initialStoreDataState.state === 'loading' || !isDue) return <ScreenState isLoading />;
   if (initialStoreDataState.state === 'error' || !selectedWeekId) {
     return <ProductListingError onRetry={initialStoreDataState.refetch} />;
   }

@@ -30,9 +30,10 @@ export const AccessibilityLiveRegionTextAndroid = ({
   );
 };
 
+/** Stands beside a live region, which iOS doesn't know. Elsewhere it says nothing. */
 export const AccessibilityLiveRegionTextIOS = ({ accessibilityLabel }: Props) => {
   useEffect(() => {
-    if (accessibilityLabel) AccessibilityInfo.announceForAccessibility(accessibilityLabel);
+    if (accessibilityLabel && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(accessibilityLabel);
   }, [accessibilityLabel]);
   return null;
 };

@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Circle, Svg } from 'react-native-svg';
 import { AccessibilityLiveRegionTextIOS } from '../../accessibility/AccessibilityLiveRegionText';
@@ -48,7 +48,7 @@ export const Spinner = ({
       accessibilityLiveRegion="polite"
       role="status"
     >
-      {Platform.OS === 'ios' && <AccessibilityLiveRegionTextIOS accessibilityLabel={accessibilityLabel} />}
+      <AccessibilityLiveRegionTextIOS accessibilityLabel={accessibilityLabel} />
       <Animated.View testID={`${testID}-outer-circle`} style={[styles.circle, outerStyle]}>
         <Animated.View style={drawingStyle}>
           <Svg testID={`${testID}-svg`} viewBox="0 0 100 100" style={styles.circle}>
