@@ -7,7 +7,7 @@ export interface Customer extends CastMember {
 
 /** What every route behind the sign-in may rely on. */
 export interface SignedIn {
-  Variables: { customer: Customer };
+  Variables: { customer: Customer; failedField?: string };
 }
 
 const customers = new Map<string, Customer>();

@@ -3,6 +3,8 @@ export interface Fault {
   status?: number;
   /** Answers 200 with this text in `errors`, and the request changes nothing. */
   graphqlError?: string;
+  /** Lets one field of the schema fail, such as Menu.filters: null, with an error beside the data. */
+  failedField?: string;
   /** Breaks the connection, and the request changes nothing. */
   drop?: boolean;
   /** Carries the request out, and breaks the connection before the answer. */
@@ -73,10 +75,12 @@ const meets = (rule: ActiveRule, { customer, path, operation }: Asked) =>
   (rule.customer === undefined || rule.customer === customer) &&
   (rule.match === operation || (rule.match.startsWith('/') && path.startsWith(rule.match)));
 
+type Answer = (failedField?: string) => Promise<Response>;
+
 /** Nothing where the connection breaks. */
 const answerWith = async (
-  { status, graphqlError, drop, lose, refuse }: Fault,
-  answer: () => Promise<Response>,
+  { status, graphqlError, failedField, drop, lose, refuse }: Fault,
+  answer: Answer,
 ): Promise<Response | undefined> => {
   if (status !== undefined) return Response.json({ error: `Simulated failure ${status}` }, { status });
   if (graphqlError !== undefined) return Response.json({ data: null, errors: [{ message: graphqlError }] });
@@ -86,11 +90,11 @@ const answerWith = async (
     });
   }
   if (drop) return undefined;
-  const response = await answer();
+  const response = await answer(failedField);
   return lose ? undefined : response;
 };
 
-export const answerWithFaults = async (asked: Asked, answer: () => Promise<Response>): Promise<Response> => {
+export const answerWithFaults = async (asked: Asked, answer: Answer): Promise<Response> => {
   const [id, rule] = [...rules].find(([, candidate]) => meets(candidate, asked)) ?? [];
   if (id === undefined || !rule) return answer();
   if (rule.times !== undefined) rule.times -= 1;

@@ -12,6 +12,7 @@ type Kind = 'boolean' | 'number' | 'object' | 'string';
 const faultKinds: Record<keyof Fault, Kind> = {
   status: 'number',
   graphqlError: 'string',
+  failedField: 'string',
   drop: 'boolean',
   lose: 'boolean',
   refuse: 'string',

@@ -1,4 +1,4 @@
-import type { TypePolicies } from '@apollo/client';
+import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
 // Not the entry: the cache is built at every start, and needs no document yet.
 import { possibleTypes } from '@graphql/generated/types';
 import { mergeLists } from './mergeLists';
@@ -18,7 +18,6 @@ const mergedTypes = [
   'BoxVariations',
   'CartActionOverrides',
   'Context',
-  'Customer',
   'Customization',
   'CustomizationGroup',
   'DeliveryDates',
@@ -30,10 +29,23 @@ const mergedTypes = [
   'VariationIngredient',
 ];
 
+/**
+ * Null tells of a failure here, never of a customer who lost it: one failed request, perhaps for a single meal, must not
+ * take from the other screens what they show. A refetch replaces lists, and brings what is known beside them.
+ */
+const keepKnown: FieldMergeFunction = (_, incoming, { existingData }) => incoming ?? existingData ?? null;
+
+const keptFields = (...fields: string[]) => ({
+  fields: Object.fromEntries(fields.map((field) => [field, { merge: keepKnown }])),
+});
+
 const typePolicies: TypePolicies = {
   ...Object.fromEntries(mergedTypes.map((type) => [type, { merge: true }])),
+  Query: keptFields('customer'),
+  Customer: { merge: true, ...keptFields('plans') },
+  Plan: keptFields('items'),
   DeliveryState: { ...partOfItsParent, merge: true },
-  Delivery: keyedByPlan,
+  Delivery: { ...keyedByPlan, ...keptFields('menu') },
   Cart: { ...keyedByPlan, fields: { selections: { merge: false } } },
   ProductSelection: partOfItsParent,
   Category: partOfItsParent,

@@ -1,4 +1,4 @@
-import { type ExecutionResult, execute } from 'graphql';
+import { defaultFieldResolver, type ExecutionResult, execute, GraphQLError, type GraphQLFieldResolver } from 'graphql';
 import { createRoot } from './root';
 import { checkDocument, getSchema } from './schema';
 import type { Viewer } from './viewer';
@@ -9,10 +9,18 @@ export interface Operation {
   variables?: Record<string, unknown>;
 }
 
+const failAt =
+  (field: string): GraphQLFieldResolver<unknown, unknown> =>
+  (source, args, context, info) => {
+    if (`${info.parentType.name}.${info.fieldName}` === field) throw new GraphQLError(`Simulated failure of ${field}`);
+    return defaultFieldResolver(source, args, context, info);
+  };
+
 /** A request that cannot be carried out is refused with 400; what fails on the way leaves a partial answer. */
 export const answerOperation = async (
   { query, operationName, variables }: Operation,
   viewer: Viewer,
+  failedField?: string,
 ): Promise<{ status: 200 | 400; result: ExecutionResult }> => {
   const checked = checkDocument(String(query));
   if ('errors' in checked) return { status: 400, result: checked };
@@ -22,6 +30,7 @@ export const answerOperation = async (
     rootValue: createRoot(viewer),
     operationName,
     variableValues: variables,
+    fieldResolver: failedField ? failAt(failedField) : undefined,
   });
   return { status: result.data === undefined ? 400 : 200, result };
 };

@@ -5,9 +5,7 @@ export const graphqlEndpoint = new Hono<SignedIn>().post('/graphql', async (cont
   // Loaded with the first operation: a test of REST data alone does without the library.
   const { answerOperation } = require('./answerOperation') as typeof import('./answerOperation');
   const { origin } = new URL(context.req.url);
-  const { status, result } = await answerOperation(await context.req.json(), {
-    customer: context.get('customer'),
-    origin,
-  });
+  const viewer = { customer: context.get('customer'), origin };
+  const { status, result } = await answerOperation(await context.req.json(), viewer, context.get('failedField'));
   return context.json(result, status);
 });
