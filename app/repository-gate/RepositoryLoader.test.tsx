@@ -1,9 +1,9 @@
-import { registerStack } from '@app/registration/registerRoot';
 import { issueAuth } from '@simulator/cast';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { withNavigationEntryProvider } from '../providers/withEntryProvider';
+import { registerStack } from '../registration/registerRoot';
 
 const Meals = () => <Text>Twelve meals</Text>;
 registerStack('Gated', () =>

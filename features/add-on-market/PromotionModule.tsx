@@ -1,5 +1,4 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useVantileStyles } from '@libs/design-system';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
@@ -7,6 +6,7 @@ import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
 import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
 import { useState } from 'react';

@@ -1,8 +1,8 @@
-import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '@shop/deliveries/useNextModifiableWeek';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { Upsell } from './market/Upsell';
 

@@ -1,6 +1,6 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ProductDetailsParams, StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 
 /**

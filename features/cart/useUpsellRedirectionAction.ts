@@ -1,9 +1,9 @@
-import { MARKET_CATEGORY, StoreCategoryTypes } from '@app/links/storeLinks';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { returnToStorefront } from '@shop/navigation/returnToStorefront';
+import { MARKET_CATEGORY, StoreCategoryTypes } from '@shop/navigation/storeLinks';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
 import { openCategory } from '@shop/storefront/openCategory';
+import { returnToStorefront } from '@shop/storefront/returnToStorefront';
 
 interface Target {
   isAddon?: boolean;

@@ -1,8 +1,8 @@
 import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
-import { STORE_PATH_NAME, linkingConfig as storeLinks } from '@app/links/storeLinks';
-import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import type { HomefrontParams } from '@shop/navigation/HomeStackParamsList';
+import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
+import { STORE_PATH_NAME, linkingConfig as storeLinks } from '@shop/navigation/storeLinks';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { generateNoVoucherSyntheticCode } from '../reactivation/syntheticVoucherCode';
 
 export const REACTIVATION_PATH_NAME = 'account-settings/subscription-settings/reactivate';

@@ -1,7 +1,7 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useVantileStyles } from '@libs/design-system';
 import { useNavigationState } from '@react-navigation/native';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useProductFavoriteTracking } from '@shop/product-card/useProductFavoriteTracking';
 import { FavoriteButton, ShareButton } from '@shop/product-details/sections';
 import { useMealSelection } from '@shop/selection/useMealSelection';

@@ -1,5 +1,4 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
@@ -7,6 +6,7 @@ import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME, TOP_LAYER } from '@shop/analytics/analyticsValues';
 import { FloatingStoreButton } from '@shop/floating-store-button/FloatingStoreButton';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';

@@ -1,9 +1,9 @@
 import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { getProductSelectionPrice } from '@shop/product-card/getProductSelectionPrice';
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
 import { DataProvider, type DetailsVariant, type TrackingParams } from '@shop/product-details/data/DataProvider';

@@ -1,6 +1,6 @@
 import { openLink } from '@app/links/openLink';
 import { Link, Text, useVantileStyles } from '@libs/design-system';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { useData } from '@shop/product-details/data/DataProvider';
 import { View } from 'react-native';
 import { stylesConfig } from './Promotion.styles';

@@ -1,8 +1,8 @@
 import placeholder from '@assets/recipe/placeholder.webp';
 import { ShoppableProductState } from '@graphql';
 import { useVantileStyles } from '@libs/design-system';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
-import { ImageProxy } from '@shop/product-card/ImageProxy';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
+import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { useData } from '@shop/product-details/data/DataProvider';
 import type { ShownProduct } from '@shop/product-details/data/ShownProduct';
 import { productAvailabilityMapSelector, selectionsMapSelector } from '@shop/selection/selectors';

@@ -1,11 +1,11 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import type { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
+import type { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';

@@ -1,6 +1,6 @@
-import type { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
+import type { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import type { PropsWithChildren } from 'react';
 import { GlobalReactivationButtonWithContext } from '../reactivation/GlobalReactivationButtonWithContext';
 import { ReactivationBannerFeature } from '../reactivation/ReactivationBannerFeature';

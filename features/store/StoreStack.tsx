@@ -1,14 +1,14 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
-import { linkingConfig } from '@app/links/storeLinks';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import type { HostStackProps } from '@app/navigation/HostStackProps';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useNavigationBarManager } from '@app/navigation/useNavigationBarManager';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import { linkingConfig } from '@shop/navigation/storeLinks';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { StoreModals } from '@shop/store-modals/StoreModals';
 import { createStoreStackScreens } from './createStoreStackScreens';
 

@@ -1,6 +1,6 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import type { ComponentType } from 'react';
 
 interface StoreScreen {

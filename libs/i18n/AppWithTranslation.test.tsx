@@ -1,10 +1,10 @@
 import { Brand } from '@bridge/brands';
 import { Locale } from '@bridge/countries';
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import { SessionManager } from '@libs/tracing/SessionManager';
 import { host } from '@simulator/testing/host';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { SessionManager } from '../tracing/SessionManager';
 import { AppWithTranslation } from './AppWithTranslation';
 import type { FallbackText } from './fallbackText';
 import { MockResourceLoader, type ResourceLoader } from './resourceLoader';

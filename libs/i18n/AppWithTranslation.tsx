@@ -1,6 +1,6 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { useTracer } from '@libs/observability/useTracer';
 import { type PropsWithChildren, useMemo } from 'react';
+import { useTracer } from '../observability/useTracer';
 import { createI18nClient } from './createI18nClient';
 import { dropEmptyTexts } from './dropEmptyTexts';
 import { generateLanguageFallbacks } from './languages';

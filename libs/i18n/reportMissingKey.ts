@@ -1,6 +1,6 @@
-import type { TracerHandle } from '@libs/tracing/getTracer';
-import { SessionManager } from '@libs/tracing/SessionManager';
-import { SPAN_KEYS } from '@libs/tracing/spanKeys';
+import type { TracerHandle } from '../tracing/getTracer';
+import { SessionManager } from '../tracing/SessionManager';
+import { SPAN_KEYS } from '../tracing/spanKeys';
 
 const TRACED_SHARE = 0.1;
 

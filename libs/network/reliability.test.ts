@@ -1,9 +1,9 @@
 import { gql } from '@apollo/client';
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import { setMockTracerProvider } from '@libs/tracing/storedProvider';
 import { trace } from '@opentelemetry/api';
 import { issueAuth } from '@simulator/cast';
 import { host } from '@simulator/testing/host';
+import { setMockTracerProvider } from '../tracing/storedProvider';
 import { graphQLClient } from './graphql/client';
 import { getInternalFetch } from './rest/fetchClient';
 

@@ -1,7 +1,7 @@
-import { SPAN_KEYS } from '@libs/tracing/spanKeys';
-import { TracingContext, type TracingScope, useTracingContext } from '@libs/tracing/tracingContext';
 import type { Attributes } from '@opentelemetry/api';
 import { type ReactNode, useState } from 'react';
+import { SPAN_KEYS } from '../tracing/spanKeys';
+import { TracingContext, type TracingScope, useTracingContext } from '../tracing/tracingContext';
 import { useTracer } from './useTracer';
 import { useLoadVitalAttributes } from './vitalAttributes';
 

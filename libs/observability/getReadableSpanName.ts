@@ -1,4 +1,4 @@
-import { SPAN_DOMAIN_COMPONENTS } from '@libs/tracing/spanKeys';
+import { SPAN_DOMAIN_COMPONENTS } from '../tracing/spanKeys';
 
 const PREFIXES = Object.entries(SPAN_DOMAIN_COMPONENTS).flatMap(([domain, components]) =>
   components.map((component) => `${domain}_${component}_`),

@@ -1,13 +1,13 @@
 import { SystemCountry } from '@bridge/countries';
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import type { TracerHandle } from '@libs/tracing/getTracer';
-import { SessionManager } from '@libs/tracing/SessionManager';
-import { setMockTracerProvider } from '@libs/tracing/storedProvider';
-import { useNetworkTracer } from '@libs/tracing/useNetworkTracer';
 import { InMemorySpanExporter, SimpleSpanProcessor, WebTracerProvider } from '@opentelemetry/sdk-trace-web';
 import { cast } from '@simulator/cast';
 import { host } from '@simulator/testing/host';
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import type { TracerHandle } from '../tracing/getTracer';
+import { SessionManager } from '../tracing/SessionManager';
+import { setMockTracerProvider } from '../tracing/storedProvider';
+import { useNetworkTracer } from '../tracing/useNetworkTracer';
 import { getReadableSpanName } from './getReadableSpanName';
 import { TracingProvider } from './TracingProvider';
 import { useCustomTrace } from './useCustomTrace';

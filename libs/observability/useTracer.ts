@@ -1,5 +1,5 @@
-import { TRACER_KEYS } from '@libs/tracing/spanKeys';
-import { useScopedTracer } from '@libs/tracing/useScopedTracer';
+import { TRACER_KEYS } from '../tracing/spanKeys';
+import { useScopedTracer } from '../tracing/useScopedTracer';
 import { getVitalAttributes } from './vitalAttributes';
 
 /** The tracer of screens and components. Its spans lie below the enclosing scope and carry that scope's attributes. */

@@ -1,10 +1,10 @@
 import { isCustomerAuth } from '@bridge/auth';
 import { queryClient } from '@bridge/queryClient';
 import { AuthDataAccess } from '@bridge/repositories/auth';
-import { type CustomerInfo, useCustomerInfo } from '@libs/network/data/customer/customerInfo';
-import { RequestIds } from '@libs/network/data/requestIds';
-import { getBasicVitalAttributes, VITAL_ATTRIBUTES_KEYS } from '@libs/tracing/vitalAttributes';
 import type { Attributes } from '@opentelemetry/api';
+import { type CustomerInfo, useCustomerInfo } from '../network/data/customer/customerInfo';
+import { RequestIds } from '../network/data/requestIds';
+import { getBasicVitalAttributes, VITAL_ATTRIBUTES_KEYS } from '../tracing/vitalAttributes';
 
 /** The basic vital attributes, and the customer's number as soon as the gateway has told it. */
 export const getVitalAttributes = (): Attributes => {

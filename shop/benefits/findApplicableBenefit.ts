@@ -1,5 +1,5 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
+import { MARKET_CATEGORY } from '../navigation/storeLinks';
 import { FREE_ADDONS_SUBCATEGORY, PREMIUM_CATEGORY } from './navigationMapping';
 import type { WalletBenefit } from './WalletBenefit';
 

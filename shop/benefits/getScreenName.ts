@@ -1,5 +1,5 @@
-import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { HomeStackRoutes } from '../navigation/homeStackRoutes';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 
 const screenNames: Record<string, string | undefined> = {
   [HomeStackRoutes.Homefront]: 'Home',

@@ -1,5 +1,5 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import type { CustomerPlan } from '@libs/network/data/customer/plans';
+import { MARKET_CATEGORY } from '../navigation/storeLinks';
 
 type PlanType = CustomerPlan['planType'];
 

@@ -1,5 +1,5 @@
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useState } from 'react';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { CustomizationSheet } from './CustomizationSheet';
 
 /** Lets a customer choose a product's variation and add-ons before it goes into the box. Cards open it with their product. */

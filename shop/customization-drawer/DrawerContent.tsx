@@ -1,9 +1,9 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { Customization } from '@shop/product-details/customization/Customization';
-import { useErrorTexts } from '@shop/product-details/sections/useErrorTexts';
 import { View } from 'react-native';
+import { Customization } from '../product-details/customization/Customization';
+import { useErrorTexts } from '../product-details/sections/useErrorTexts';
 import { stylesConfig } from './DrawerContent.styles';
 import { Item } from './Item';
 import { TrackCustomizationDrawerAnalyticsWrapper } from './TrackCustomizationDrawerAnalyticsWrapper';

@@ -1,4 +1,4 @@
-import { Footer, type FooterProps } from '@shop/product-details/footer/Footer';
+import { Footer, type FooterProps } from '../product-details/footer/Footer';
 import { useDrawerTracking } from './useDrawerTracking';
 
 export const TrackedFooter = (props: Omit<FooterProps, 'onMainCTAClick'>) => {

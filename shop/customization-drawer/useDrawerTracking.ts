@@ -1,9 +1,9 @@
 import { useScreenName } from '@app/navigation/useScreenName';
-import { SOURCE, TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
-import { getBaseVariation } from '@shop/product-details/customization/baseVariation';
-import { useData } from '@shop/product-details/data/DataProvider';
-import { getFoodItemType } from '@shop/product-details/sections/useRecipePreviewTracking';
+import { SOURCE, TOP_LAYER } from '../analytics/analyticsValues';
+import { useShoppingEvent } from '../analytics/useShoppingEvent';
+import { getBaseVariation } from '../product-details/customization/baseVariation';
+import { useData } from '../product-details/data/DataProvider';
+import { getFoodItemType } from '../product-details/sections/useRecipePreviewTracking';
 import { describeChoice } from './describeChoice';
 
 const CATEGORY = 'CustomizationDrawer';

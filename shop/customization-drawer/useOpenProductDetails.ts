@@ -1,9 +1,9 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { PlanDataAccess } from '@bridge/repositories/plan';
-import { SOURCE } from '@shop/analytics/analyticsValues';
-import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
-import { useData } from '@shop/product-details/data/DataProvider';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { SOURCE } from '../analytics/analyticsValues';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import { useStoreNavigation } from '../navigation/useStoreNavigation';
+import { useData } from '../product-details/data/DataProvider';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { useDrawerTracking } from './useDrawerTracking';
 
 /** From the drawer to the details of its product. */

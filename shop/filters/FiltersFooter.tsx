@@ -1,7 +1,7 @@
-import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import { Button, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
+import { DEFAULT_STORE_CATEGORY } from '../navigation/storeLinks';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { stylesConfig } from './FiltersModal.styles';
 

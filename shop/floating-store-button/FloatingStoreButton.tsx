@@ -1,11 +1,11 @@
 import { Button, useVantileStyles } from '@libs/design-system';
 import { View, type ViewProps } from 'react-native';
+import { useToastAnchor } from '../storefront/useToastAnchor';
 import { CartButton } from './CartButton';
 import { stylesConfig } from './FloatingStoreButton.styles';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonConfiguration';
 import { useFloatingStoreButtonData } from './useFloatingStoreButtonData';
-import { useToastAnchor } from './useToastAnchor';
 
 export interface FloatingStoreButtonProps {
   screen: FloatingStoreButtonScreen;

@@ -1,5 +1,5 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { translationRoot } from '@libs/i18n/translationRoot';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { getCallToAction } from './getCallToAction';
 
 type Situation = Parameters<typeof getCallToAction>[0];

@@ -1,5 +1,5 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import type { TranslationParams } from '@libs/i18n/translations';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 
 interface Situation {

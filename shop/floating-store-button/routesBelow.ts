@@ -1,4 +1,4 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 
 interface Stack {
   routes: readonly { key: string; name: string }[];

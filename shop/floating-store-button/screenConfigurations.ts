@@ -1,5 +1,5 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { BrandCategory } from '@bridge/brands';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 
 const { Storefront, Upsell, Cart, ProductDetails } = StoreStackRoutes;
 

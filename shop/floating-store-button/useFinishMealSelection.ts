@@ -1,6 +1,6 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { MealSelectionDoneType, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 

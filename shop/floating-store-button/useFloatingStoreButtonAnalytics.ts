@@ -1,8 +1,8 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { SystemCountry } from '@bridge/countries';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useShoppingEvent } from '../analytics/useShoppingEvent';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 
 const { Storefront, Upsell, Cart, ProductDetails } = StoreStackRoutes;

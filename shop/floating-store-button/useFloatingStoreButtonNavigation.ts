@@ -1,10 +1,10 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useRoute } from '@react-navigation/native';
-import { returnToStorefront } from '../navigation/returnToStorefront';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
 import { seamlessInterception } from '../selection/interceptions';
+import { returnToStorefront } from '../storefront/returnToStorefront';
 import { getPreviousRouteName } from './routesBelow';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 import { useFinishMealSelection } from './useFinishMealSelection';

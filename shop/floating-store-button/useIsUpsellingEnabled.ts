@@ -1,4 +1,4 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
+import { MARKET_CATEGORY } from '../navigation/storeLinks';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 
 /** Whether the week has add-ons to offer before the customer is done. */

@@ -1,6 +1,6 @@
 import { Button, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { ImageCloudinary } from '../product-card/ImageCloudinary';
+import { ImageCloudinary } from '../pictures-and-prices/ImageCloudinary';
 import { Gradient } from './Gradient';
 import type { MerchBannerItem } from './MerchBanner';
 import { BANNER_HEIGHT, stylesConfig } from './MerchBannersCarousel.styles';

@@ -1,4 +1,4 @@
-import type { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
+import type { HomeStackRoutes } from './homeStackRoutes';
 import type { StoreStackParamsList } from './StoreStackParamsList';
 
 /** What a link that asks a customer back brings along. Only the home for ready meals reads it. */

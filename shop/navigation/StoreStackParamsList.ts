@@ -1,4 +1,4 @@
-import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import type { StoreStackRoutes } from './storeStackRoutes';
 
 interface LinkedParams {
   /** The parameters came with a link. */

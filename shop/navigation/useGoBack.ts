@@ -1,6 +1,6 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { StackActions } from '@react-navigation/native';
 import type { StorefrontParams } from './StoreStackParamsList';
+import { StoreStackRoutes } from './storeStackRoutes';
 import { useStoreNavigation } from './useStoreNavigation';
 
 /** Leads back to the screen below, or to the storefront where the host opened the stack on this very screen. */

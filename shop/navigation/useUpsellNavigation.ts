@@ -1,5 +1,5 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import type { UpsellParams } from './StoreStackParamsList';
+import { StoreStackRoutes } from './storeStackRoutes';
 import { useStoreNavigation } from './useStoreNavigation';
 
 type Options = Pick<UpsellParams, 'hideNavBarOnStorefront' | 'sourceScreen'>;

@@ -1,8 +1,8 @@
 import fallback from '@assets/recipe/placeholder.webp';
 import { useVantileStyles } from '@libs/design-system';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ImageCloudinary } from '../pictures-and-prices/ImageCloudinary';
 import { stylesConfig } from './Image.styles';
-import { ImageCloudinary } from './ImageCloudinary';
 
 interface Props {
   /** The address of the picture. */

@@ -1,11 +1,11 @@
 import { Nutrient, type ShoppableProductCardFragment } from '@graphql';
+import { ImageProxy } from '../pictures-and-prices/ImageProxy';
+import { extractPath } from '../pictures-and-prices/image/extractPath';
+import { getCloudinaryParams } from '../pictures-and-prices/image/getCloudinaryParams';
+import { getSource } from '../pictures-and-prices/image/getSource';
 import { getDurationText } from './elements/getDurationText';
 import { getProductSelectionPrice } from './getProductSelectionPrice';
 import { getShoppableProductQuickInfo } from './getShoppableProductQuickInfo';
-import { ImageProxy } from './ImageProxy';
-import { extractPath } from './image/extractPath';
-import { getCloudinaryParams } from './image/getCloudinaryParams';
-import { getSource } from './image/getSource';
 import { selectCard } from './selection/selectCard';
 import { fitSlots } from './tags/fitSlots';
 

@@ -8,14 +8,14 @@ import { renderRoot } from '@simulator/testing/renderRoot';
 import { act, render, screen, waitFor, within } from '@testing-library/react-native';
 import { type ComponentProps, memo, Profiler } from 'react';
 import { Platform, ScrollView } from 'react-native';
+import { ImageCloudinary } from '../pictures-and-prices/ImageCloudinary';
 import { ProductListItem } from '../product-listing/ProductListItem';
 import { MealSelectionListener } from '../selection/MealSelectionListener';
+import { selectCartFragmentFromCartForSelectedWeek } from '../selection/selectCart';
 import { selectionsMapSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
-import { selectCartFragmentFromCartForSelectedWeek } from '../storefront/selectCart';
 import { useGetStoreProductsQuery } from '../storefront/useGetStoreProductsQuery';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import { ImageCloudinary } from './ImageCloudinary';
 
 const WEEK = '2027-W03';
 const idOf = (name: string) => `${name}.${WEEK}`;

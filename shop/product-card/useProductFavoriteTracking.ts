@@ -1,10 +1,10 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { getCategories } from '@libs/brand-variants/brandCategoryMap';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
 import { useGetRouteName } from '../analytics/useGetRouteName';
 import { useShoppingEvent } from '../analytics/useShoppingEvent';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 
 interface Options {
   /** The product's own id, not that of the shoppable one. */

@@ -1,7 +1,7 @@
 import type { ShoppableProductCardFragment } from '@graphql';
 import { useMemo } from 'react';
-import type { CartState } from '../storefront/CartState';
-import { selectSelectionsFromCartFragmentForSelectedWeek } from '../storefront/selectCart';
+import type { CartState } from '../selection/CartState';
+import { selectSelectionsFromCartFragmentForSelectedWeek } from '../selection/selectCart';
 import { splitProducts } from './splitProducts';
 import { type ListingParams, useProductListing } from './useProductListing';
 

@@ -4,8 +4,8 @@ import {
   UpdateCartErrorType,
   type UpdateCartMutation,
 } from '@graphql';
-import { selectCartFragmentFromCartForSelectedWeek, selectMenuProducts } from '../storefront/selectCart';
 import { transformSelectionForCart } from './saveInput';
+import { selectCartFragmentFromCartForSelectedWeek, selectMenuProducts } from './selectCart';
 import type { SaveError, Selection } from './selectionState';
 import type { MenuProduct } from './useMealSelectionTracking';
 

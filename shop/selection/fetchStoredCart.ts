@@ -5,8 +5,8 @@ import {
   type GetCartForSelectedWeekQueryVariables,
 } from '@graphql';
 import { planOwnedId } from '@libs/network/graphql/PlanAwareCache';
-import { findFirstPlanItem } from '../deliveries/findFirstPlan';
-import { selectCartFragmentFromCartForSelectedWeek } from '../storefront/selectCart';
+import { findFirstPlanItem } from '../storefront/findFirstPlan';
+import { selectCartFragmentFromCartForSelectedWeek } from './selectCart';
 
 /** Screens that were loaded earlier show the lines from the cache, and may be opened again without a request. */
 const renewCachedLines = ({ cache }: ApolloClient, data?: GetCartForSelectedWeekQuery) => {

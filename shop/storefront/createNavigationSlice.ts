@@ -1,5 +1,5 @@
-import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import type { TypedSliceCreator } from '@app/typing/TypedSliceCreator';
+import { DEFAULT_STORE_CATEGORY } from '../navigation/storeLinks';
 import { clearFilterSelection, type FilterSlice } from './createFilterSlice';
 import type { StoreCategory, StoreSubcategory } from './StoreCategory';
 import type { StoreFilter } from './StoreFilter';

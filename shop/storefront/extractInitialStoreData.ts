@@ -5,7 +5,7 @@ import type {
   GetStoreInitialDataQuery,
   ShoppableProductCardFragment,
 } from '@graphql';
-import { findFirstPlan, findFirstPlanItem } from '../deliveries/findFirstPlan';
+import { findFirstPlan, findFirstPlanItem } from './findFirstPlan';
 
 export interface ProcessedInitialStoreData {
   processedDeliveryList: DeliveryFragment[];

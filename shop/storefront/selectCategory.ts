@@ -1,4 +1,4 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
+import { MARKET_CATEGORY } from '../navigation/storeLinks';
 import type { StoreCategory, StoreSubcategory } from './StoreCategory';
 
 export interface CategorySelection {

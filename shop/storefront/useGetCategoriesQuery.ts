@@ -5,7 +5,7 @@ import {
   type GetStoreCategoriesDataQueryVariables,
 } from '@graphql';
 import { useMemo } from 'react';
-import { findFirstPlanItem } from '../deliveries/findFirstPlan';
+import { findFirstPlanItem } from './findFirstPlan';
 import type { StoreCategory } from './StoreCategory';
 
 /** Always the same one: the store is written whenever the list changes. */

@@ -7,7 +7,7 @@ import {
   type ShoppableProductCardFragment,
 } from '@graphql';
 import { useMemo } from 'react';
-import { findFirstPlanItem } from '../deliveries/findFirstPlan';
+import { findFirstPlanItem } from './findFirstPlan';
 
 export const extractProducts = (response?: GetStoreProductsQuery): ShoppableProductCardFragment[] =>
   (findFirstPlanItem(response)?.delivery?.edges[0]?.node?.menu?.products?.edges ?? []).flatMap(

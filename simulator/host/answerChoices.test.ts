@@ -1,7 +1,7 @@
 import { BenefitsDrawerScreens, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
-import { host } from '@simulator/testing/host';
 import { getCustomer } from '../gateway/customers';
 import { findDelivery, findNextEditable } from '../gateway/deliveries';
+import { host } from '../testing/host';
 
 const { openBenefitsDrawer, openEditDeliveryDrawer } = NavigationDataAccess.events;
 

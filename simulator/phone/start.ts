@@ -1,6 +1,6 @@
 import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appConfig';
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
-import { imageService } from '@shop/product-card/image/mediaRoots';
+import { imageService } from '@shop/pictures-and-prices/image/mediaRoots';
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { getCastMember } from '../cast';
 import { supplyFonts } from '../fonts/supplyFonts';

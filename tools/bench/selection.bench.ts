@@ -1,8 +1,8 @@
 import { GetCartForSelectedWeekDocument } from '@graphql';
 import { mergeCart } from '@shop/selection/mergeCart';
+import { selectCartFragmentFromCartForSelectedWeek } from '@shop/selection/selectCart';
 import { selectionsMapSelector } from '@shop/selection/selectors';
 import { createCart } from '@shop/selection/testCart';
-import { selectCartFragmentFromCartForSelectedWeek } from '@shop/storefront/selectCart';
 import { ask } from '@simulator/gateway/testClient';
 import { compare } from './compare';
 

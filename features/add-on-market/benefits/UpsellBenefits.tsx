@@ -1,10 +1,10 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import { LoyaltyProgramState, LoyaltyProgramStateDataAccess } from '@bridge/repositories/loyalty';
 import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
 import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import { SingleBenefitWidget } from '@shop/benefits/SingleBenefitWidget';
+import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import { AddonBenefitsCarousel } from './AddonBenefitsCarousel';
 
 interface Props {

@@ -1,6 +1,6 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import { useCategoryNavigationAnalytics } from '@shop/analytics/useCategoryNavigationAnalytics';
 import { FilterList } from '@shop/filters/FilterList';
+import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import type { StoreSubcategory } from '@shop/storefront/StoreCategory';
 
 interface Props {

@@ -1,9 +1,9 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
+import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProductListing } from '@shop/product-listing/ProductListing';
+import { useCartSetup } from '@shop/selection/useCartSetup';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
-import { useCartSetup } from '@shop/storefront/useCartSetup';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { UpsellBenefits } from '../benefits/UpsellBenefits';
 

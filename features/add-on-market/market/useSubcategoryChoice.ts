@@ -1,5 +1,5 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import type { UpsellParams } from '@shop/navigation/StoreStackParamsList';
+import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import type { StoreSubcategory } from '@shop/storefront/StoreCategory';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useState } from 'react';

@@ -1,12 +1,12 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { SOURCE } from '@shop/analytics/analyticsValues';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { ProductListing } from '@shop/product-listing/ProductListing';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
+import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
-import { useCartSetup } from '@shop/storefront/useCartSetup';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 
 interface Props {

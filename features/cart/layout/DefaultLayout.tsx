@@ -1,8 +1,8 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import type { DeliveryAnswer } from '@bridge/repositories/nativeNavigation';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';

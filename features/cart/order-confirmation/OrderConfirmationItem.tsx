@@ -1,5 +1,5 @@
 import { Text, useVantileStyles } from '@libs/design-system';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { View } from 'react-native';
 import type { OrderConfirmationProduct } from './getOrderConfirmationData';
 import { stylesConfig } from './OrderConfirmation.styles';

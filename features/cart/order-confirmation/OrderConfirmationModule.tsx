@@ -1,11 +1,11 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
 import { MealSelectionDoneType, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
-import { returnToStorefront } from '@shop/navigation/returnToStorefront';
+import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import type { OrderConfirmationParams } from '@shop/navigation/StoreStackParamsList';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
+import { returnToStorefront } from '@shop/storefront/returnToStorefront';
 import { OrderConfirmation } from './OrderConfirmation';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { Icon, Text, useVantileStyles } from '@libs/design-system';
-import { Price } from '@shop/product-card/Price';
+import { Price } from '@shop/pictures-and-prices/Price';
 import { View } from 'react-native';
 import type { ProductDescription } from './getProductDescriptions';
 import { stylesConfig } from './ProductItem.styles';

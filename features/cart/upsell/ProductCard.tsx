@@ -1,10 +1,10 @@
 import { Button, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { SOURCE } from '@shop/analytics/analyticsValues';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
+import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
+import { Price } from '@shop/pictures-and-prices/Price';
 import { CardButton } from '@shop/product-card/frame/CardButton';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
-import { ImageProxy } from '@shop/product-card/ImageProxy';
-import { Price } from '@shop/product-card/Price';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { Pressable, View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';

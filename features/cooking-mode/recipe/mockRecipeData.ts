@@ -1,5 +1,5 @@
 import { Brand } from '@bridge/brands';
-import { getRoot } from '@shop/product-card/image/mediaRoots';
+import { getRoot } from '@shop/pictures-and-prices/image/mediaRoots';
 import type { CookingIngredient, CookingRecipe, CookingRecipeStep, CookingUtensil } from './CookingRecipe';
 
 const ingredientPictures = 'https://recipe-images.tovalo.example';

@@ -1,8 +1,8 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { SOURCE } from '@shop/analytics/analyticsValues';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { Pressable } from 'react-native';
 import type { CarouselItem } from './CarouselItem';

@@ -1,4 +1,4 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { type CarouselItem, editMealsButton } from './CarouselItem';
 import { CourseStrip } from './CourseStrip';

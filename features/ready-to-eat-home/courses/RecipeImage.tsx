@@ -1,6 +1,6 @@
 import { createStylesConfig, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { Gradient } from '@shop/merch-banners/Gradient';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 const DARK_GREY = 'rgb(36, 36, 36)';

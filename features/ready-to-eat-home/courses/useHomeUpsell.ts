@@ -1,4 +1,4 @@
-import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
+import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
 
 /** From the home to the add-ons of a week. */

@@ -1,7 +1,7 @@
 import korvaneloyaltybanner from '@assets/referral/korvaneloyaltybanner.webp';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { Pressable, View } from 'react-native';
 import { useLoyaltyBannerContent } from './useLoyaltyBannerContent';
 

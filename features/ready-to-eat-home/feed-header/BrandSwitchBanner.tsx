@@ -1,9 +1,9 @@
-import { HomeStackRoutes } from '@app/navigation/homeStackRoutes';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
+import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { Pressable } from 'react-native';
 import type { ProgramDelivery } from './findProgramWeek';
 import { useSwitchBanner } from './useSwitchBanner';

@@ -1,5 +1,5 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import { Brand } from '@bridge/brands';
+import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import type { StoreCategory } from '@shop/storefront/StoreCategory';
 import { type FilterSelection, FilterTypeEnum } from '@shop/storefront/StoreFilter';
 

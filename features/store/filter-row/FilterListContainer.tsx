@@ -1,8 +1,8 @@
-import { MARKET_CATEGORY } from '@app/links/storeLinks';
 import { FilterList } from '@shop/filters/FilterList';
 import { useFilterSelection } from '@shop/filters/useFilterSelection';
 import { useFiltersModal } from '@shop/filters/useFiltersModal';
 import { useFilterTracking } from '@shop/filters/useFilterTracking';
+import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { NoFiltersAvailableMessage } from './NoFiltersAvailableMessage';

@@ -1,13 +1,13 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
+import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { useVoucherToast } from '@shop/navigation/useVoucherToast';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
-import { useCartSetup } from '@shop/storefront/useCartSetup';
+import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
 import type { WeekRequest } from '@shop/storefront/useWeekInitialization';

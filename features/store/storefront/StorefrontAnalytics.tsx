@@ -1,7 +1,7 @@
-import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME } from '@shop/analytics/analyticsValues';
+import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { getCategoryPosition } from '@shop/product-listing/getCategoryPosition';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import type { PropsWithChildren } from 'react';

@@ -1,11 +1,11 @@
-import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { useVantileStyles } from '@libs/design-system';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
+import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
-import type { CartState } from '@shop/storefront/CartState';
+import type { CartState } from '@shop/selection/CartState';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import type { OpeningProducts } from '@shop/storefront/useStorefrontSetup';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';

@@ -1,8 +1,8 @@
-import type { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
+import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { Storefront } from './Storefront';
 import { useWeekRequest } from './useWeekRequest';

@@ -1,5 +1,5 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { SOURCE } from '@shop/analytics/analyticsValues';
+import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import type { CardAction } from '@shop/product-card/ProductCardData';
 import { createHandleAction } from '@shop/product-listing/createHandleAction';

@@ -1,10 +1,10 @@
-import { DEFAULT_STORE_CATEGORY } from '@app/links/storeLinks';
 import type { ShoppableProductCardFragment } from '@graphql';
+import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { useListingWithBox } from '@shop/product-listing/useListingWithBox';
 import type { ListingParams } from '@shop/product-listing/useProductListing';
 import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
-import type { CartState } from '@shop/storefront/CartState';
+import type { CartState } from '@shop/selection/CartState';
 import { useMemo } from 'react';
 import { placeInterjectingWidgets } from './placeInterjectingWidgets';
 import { BENEFITS_CAROUSEL, type StorefrontItem } from './StorefrontListItem';

@@ -1,11 +1,11 @@
 import { gql } from '@apollo/client';
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import { setMockTracerProvider } from '@libs/tracing/storedProvider';
 import { SpanStatusCode } from '@opentelemetry/api';
 import { InMemorySpanExporter, SimpleSpanProcessor, WebTracerProvider } from '@opentelemetry/sdk-trace-web';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { waitFor } from '@testing-library/react-native';
+import { setMockTracerProvider } from '../../tracing/storedProvider';
 import { DEFAULT_REQUEST_TIMEOUT } from '../common/timeout';
 import { graphQLClient } from './client';
 

@@ -1,7 +1,7 @@
 import type { ApolloLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { createUuid } from '@libs/tracing/uuid';
+import { createUuid } from '../../tracing/uuid';
 import { CustomerGoneError } from '../common/CustomerGoneError';
 import { getValidAuth } from '../common/tokenManager';
 import { getUserAgent } from '../common/userAgent';

@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client';
-import { getTracer } from '@libs/tracing/getTracer';
-import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { type Attributes, type Span, SpanKind, SpanStatusCode } from '@opentelemetry/api';
 import { Kind } from 'graphql';
 import { finalize, tap } from 'rxjs';
+import { getTracer } from '../../tracing/getTracer';
+import { SPAN_KEYS } from '../../tracing/spanKeys';
 import { NO_ANSWER_ATTRIBUTES, requestHeaderAttributes, responseAttributes } from '../common/httpAttributes';
 
 const SECRET_VARIABLE = /password|token|secret|authorization/i;

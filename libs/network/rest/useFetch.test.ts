@@ -1,10 +1,10 @@
 import { setupListeners } from '@bridge/repositories/setupListeners';
-import { setMockTracerProvider } from '@libs/tracing/storedProvider';
 import { SpanStatusCode } from '@opentelemetry/api';
 import { InMemorySpanExporter, SimpleSpanProcessor, WebTracerProvider } from '@opentelemetry/sdk-trace-web';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderHook } from '@testing-library/react-native';
+import { setMockTracerProvider } from '../../tracing/storedProvider';
 import { useFetch } from './useFetch';
 
 const exporter = new InMemorySpanExporter();

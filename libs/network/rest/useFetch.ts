@@ -1,10 +1,10 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import type { TracerHandle } from '@libs/tracing/getTracer';
-import { SPAN_KEYS } from '@libs/tracing/spanKeys';
-import { useNetworkTracer } from '@libs/tracing/useNetworkTracer';
-import { createUuid } from '@libs/tracing/uuid';
 import { type Attributes, SpanKind, SpanStatusCode } from '@opentelemetry/api';
 import { useMemo } from 'react';
+import type { TracerHandle } from '../../tracing/getTracer';
+import { SPAN_KEYS } from '../../tracing/spanKeys';
+import { useNetworkTracer } from '../../tracing/useNetworkTracer';
+import { createUuid } from '../../tracing/uuid';
 import { NO_ANSWER_ATTRIBUTES, requestHeaderAttributes, responseAttributes } from '../common/httpAttributes';
 import { getUserAgent } from '../common/userAgent';
 import { isFetchError } from './FetchError';

@@ -1,8 +1,8 @@
-import { setMockTracerProvider } from '@libs/tracing/storedProvider';
 import { InMemorySpanExporter, SimpleSpanProcessor, WebTracerProvider } from '@opentelemetry/sdk-trace-web';
 import { installHost, removeHostModule } from '@simulator/host/modules';
 import { host } from '@simulator/testing/host';
 import { act, renderHook } from '@testing-library/react-native';
+import { setMockTracerProvider } from '../../tracing/storedProvider';
 import { usePerformanceTracker } from './usePerformanceTracker';
 import { useTimeToInteractivity } from './useTimeToInteractivity';
 import { useTimeToRender } from './useTimeToRender';

@@ -1,5 +1,5 @@
-import { afterInteractions } from '@libs/afterInteractions';
 import { useLayoutEffect } from 'react';
+import { afterInteractions } from '../../afterInteractions';
 import { usePerformanceTracker } from './usePerformanceTracker';
 
 interface Props {

@@ -3,7 +3,7 @@ import { Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ImageCloudinary } from '../ImageCloudinary';
+import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { getCustomizationLegacyNudge } from './getCustomizationLegacyNudge';
 import { stylesConfig } from './LargeCardNudges.styles';
 

@@ -1,5 +1,6 @@
 import { useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
+import { Price } from '../../pictures-and-prices/Price';
 import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { QuickInfo } from '../elements/QuickInfo';
@@ -8,7 +9,6 @@ import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
-import { Price } from '../Price';
 import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
 import { ProductTags } from '../tags/ProductTags';
 import type { SkippedCardProps } from './SkippedCardProps';

@@ -1,6 +1,6 @@
-import { Price } from '@shop/product-card/Price';
-import { pricesMapSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
+import { Price } from '../../pictures-and-prices/Price';
+import { pricesMapSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 
 /** What a variation or add-on costs on top of the meal; nothing while the gateway has no price for it. */
 export const CardPrice = ({ productId, isPerServing }: { productId: string; isPerServing: boolean }) => {

@@ -1,8 +1,8 @@
 import { useVantileStyles } from '@libs/design-system';
-import { selectionsMapSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { selectionsMapSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
 import type { ShownProduct } from '../data/ShownProduct';
 import { stylesConfig } from './Customization.styles';

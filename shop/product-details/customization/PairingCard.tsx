@@ -1,7 +1,7 @@
 import { Card, Checkbox, useVantileStyles } from '@libs/design-system';
-import { ageVerificationInterception } from '@shop/selection/interceptions';
-import { useMealSelection } from '@shop/selection/useMealSelection';
 import { Pressable, View } from 'react-native';
+import { ageVerificationInterception } from '../../selection/interceptions';
+import { useMealSelection } from '../../selection/useMealSelection';
 import type { ShownProduct } from '../data/ShownProduct';
 import { CardPrice } from './CardPrice';
 import { stylesConfig } from './cards.styles';

@@ -1,8 +1,8 @@
 import placeholder from '@assets/recipe/placeholder.webp';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
 import { View } from 'react-native';
+import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { useData } from '../data/DataProvider';
 import { AllergenComponent, CookingSteps, Description, Headline, Name, QuickInfo, Tags } from '../sections';
 import { shouldShowSection } from '../sections/shouldShowSection';

@@ -1,6 +1,6 @@
 import { Drawer } from '@libs/design-system';
-import { SOURCE, TOP_LAYER } from '@shop/analytics/analyticsValues';
 import { useState } from 'react';
+import { SOURCE, TOP_LAYER } from '../../analytics/analyticsValues';
 import { DataProvider, useData } from '../data/DataProvider';
 import { AnalyticsWrapper, ErrorView } from '../sections';
 import { PairingDetails } from './PairingDetails';

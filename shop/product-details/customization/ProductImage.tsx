@@ -1,8 +1,8 @@
 import placeholder from '@assets/recipe/placeholder.webp';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
-import { ImageProxy } from '@shop/product-card/ImageProxy';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
+import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
+import { ImageProxy } from '../../pictures-and-prices/ImageProxy';
 import { IMAGE_WIDTH } from './cardSizes';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { Card, useVantileStyles } from '@libs/design-system';
-import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
+import { useMealSelection } from '../../selection/useMealSelection';
 import type { ShownProduct } from '../data/ShownProduct';
 import { CardPrice } from './CardPrice';
 import { stylesConfig } from './cards.styles';

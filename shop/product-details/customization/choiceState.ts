@@ -1,5 +1,5 @@
-import { selectionsMapSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
+import { selectionsMapSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
 
 /** Nothing can be chosen while the box is being saved, nor for a week that is skipped. */

@@ -1,4 +1,4 @@
-import type { SelectedProduct } from '@shop/selection/selectionState';
+import type { SelectedProduct } from '../../selection/selectionState';
 
 /** The lines of the box by product id. */
 export type BoxLines = Readonly<Record<string, SelectedProduct | undefined>>;

@@ -1,8 +1,8 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { TOP_LAYER } from '../../analytics/analyticsValues';
+import { useShoppingEvent } from '../../analytics/useShoppingEvent';
 import { useData } from '../data/DataProvider';
 import { getBaseRecipeId } from './baseVariation';
 

@@ -1,6 +1,6 @@
 import { ShoppableProductState } from '@graphql';
-import { productAvailabilityMapSelector, selectionsMapSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
+import { productAvailabilityMapSelector, selectionsMapSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 import type { Pairing } from './PairingCard';
 import type { Variation } from './VariationCard';
 

@@ -1,4 +1,4 @@
-import type { Selection } from '@shop/selection/selectionState';
+import type { Selection } from '../../selection/selectionState';
 
 /** What the box and the product say, as far as it decides the choice. */
 export interface BoxView {

@@ -1,4 +1,4 @@
-import { useOpenedProduct } from '@shop/product-card/useOpenedProduct';
+import { useOpenedProduct } from '../../product-card/useOpenedProduct';
 import type { ShownProduct } from './ShownProduct';
 
 /** What the card that led here has shown already, so that its details need not open on an empty screen. */

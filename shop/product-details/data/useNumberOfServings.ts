@@ -1,5 +1,5 @@
-import { configSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
+import { configSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 
 const DEFAULT_SERVINGS = 2;
 

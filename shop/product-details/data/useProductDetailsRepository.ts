@@ -1,6 +1,6 @@
 import { PlanType } from '@graphql';
-import { useFavoriteProduct } from '@shop/product-card/useFavoriteProduct';
-import { useIsFavorite } from '@shop/product-card/useIsFavorite';
+import { useFavoriteProduct } from '../../product-card/useFavoriteProduct';
+import { useIsFavorite } from '../../product-card/useIsFavorite';
 import { useGetShoppableProductDetailsQuery } from './useGetShoppableProductDetailsQuery';
 import { useKnownProduct } from './useKnownProduct';
 import { useProductDetailsSelection } from './useProductDetailsSelection';

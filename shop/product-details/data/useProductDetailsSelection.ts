@@ -1,5 +1,5 @@
-import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useState } from 'react';
+import { useMealSelection } from '../../selection/useMealSelection';
 import { followBox, startChoice } from './followBox';
 import type { ShownProduct } from './ShownProduct';
 

@@ -1,6 +1,6 @@
-import { SubscriptionFooter } from '@shop/add-on-subscription/SubscriptionFooter';
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
+import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
 import { useData } from '../data/DataProvider';
 import { AddRow } from './AddRow';
 import { FooterFrame } from './FooterFrame';

@@ -1,7 +1,7 @@
 import { useVantileStyles } from '@libs/design-system';
-import { useToastAnchor } from '@shop/floating-store-button/useToastAnchor';
 import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useToastAnchor } from '../../storefront/useToastAnchor';
 import { stylesConfig } from './Footer.styles';
 
 /** A raised card at the bottom edge, above which toasts float. */

@@ -1,12 +1,12 @@
 import { IconButton, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { DisabledTooltip } from '@shop/add-on-subscription/DisabledTooltip';
-import { subscriptionModalActionHandlers } from '@shop/add-on-subscription/subscriptionModalActionHandlers';
-import { useAddonSubscriptionModal } from '@shop/add-on-subscription/useAddonSubscriptionModal';
-import { useFoodSelectionTracking } from '@shop/product-card/useFoodSelectionTracking';
-import { useMealSelection } from '@shop/selection/useMealSelection';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
+import { subscriptionModalActionHandlers } from '../../add-on-subscription/subscriptionModalActionHandlers';
+import { useAddonSubscriptionModal } from '../../add-on-subscription/useAddonSubscriptionModal';
+import { useFoodSelectionTracking } from '../../product-card/useFoodSelectionTracking';
+import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
 import { useNumberOfServings } from '../data/useNumberOfServings';
 import type { FooterProps } from './Footer';

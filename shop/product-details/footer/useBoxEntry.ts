@@ -1,6 +1,6 @@
 import type { DisabledReason } from '@graphql';
-import { actionOverridesMapSelector, selectionsMapSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
+import { actionOverridesMapSelector, selectionsMapSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 
 interface Permission {
   isDisabled: boolean;

@@ -1,6 +1,6 @@
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
-import { SCREEN_NAME, TOP_LAYER } from '@shop/analytics/analyticsValues';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { SCREEN_NAME, TOP_LAYER } from '../../analytics/analyticsValues';
 import { useData } from '../data/DataProvider';
 import { useRecipePreviewTracking } from './useRecipePreviewTracking';
 

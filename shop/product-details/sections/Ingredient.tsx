@@ -2,8 +2,8 @@ import placeholder from '@assets/recipe/placeholder.webp';
 import type { IngredientFragment } from '@graphql';
 import { speakForChildren, TagStatic, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { ImageCloudinary } from '@shop/product-card/ImageCloudinary';
 import { View } from 'react-native';
+import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { IngredientAllergens } from './IngredientAllergens';
 import { stylesConfig } from './Ingredients.styles';
 

@@ -1,8 +1,8 @@
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { selectionsMapSelector } from '@shop/selection/selectors';
-import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
+import { selectionsMapSelector } from '../../selection/selectors';
+import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
 import { useNumberOfServings } from '../data/useNumberOfServings';
 import { Ingredient } from './Ingredient';

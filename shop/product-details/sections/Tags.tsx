@@ -1,7 +1,7 @@
 import { useVantileStyles } from '@libs/design-system';
-import { ProductTag } from '@shop/product-card/ProductTag';
-import { SustainabilityTag } from '@shop/product-card/SustainabilityTag';
 import { View } from 'react-native';
+import { ProductTag } from '../../product-card/ProductTag';
+import { SustainabilityTag } from '../../product-card/SustainabilityTag';
 import { useData } from '../data/DataProvider';
 import { shouldShowSection } from './shouldShowSection';
 import { stylesConfig } from './Tags.styles';

@@ -1,6 +1,6 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { TOP_LAYER } from '../../analytics/analyticsValues';
+import { useShoppingEvent } from '../../analytics/useShoppingEvent';
 import { type DetailsVariant, useData } from '../data/DataProvider';
 import type { ShownProduct } from '../data/ShownProduct';
 

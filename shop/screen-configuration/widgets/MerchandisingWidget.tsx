@@ -1,9 +1,9 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { Icon, Text, useVantileStyles } from '@libs/design-system';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { Pressable, View } from 'react-native';
+import { StoreStackRoutes } from '../../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../../navigation/useStoreNavigation';
-import { ImageCloudinary } from '../../product-card/ImageCloudinary';
+import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import type { ScreenWidget } from '../getScreenConfiguration';
 import { stylesConfig } from './MerchandisingWidget.styles';
 import { readText } from './readText';

@@ -1,7 +1,7 @@
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useWindowDimensions, View } from 'react-native';
-import { ImageCloudinary } from '../../product-card/ImageCloudinary';
-import { ImageProxy } from '../../product-card/ImageProxy';
+import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
+import { ImageProxy } from '../../pictures-and-prices/ImageProxy';
 import { BackButton } from './BackButton';
 import { ExpandableText } from './ExpandableText';
 import { stylesConfig } from './PromotionPageHeader.styles';

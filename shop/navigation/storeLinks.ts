@@ -1,9 +1,9 @@
+import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
 import { BrandCategory } from '@bridge/brands';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
-import { getActionFromStateForStore } from '../navigation/getActionFromStateForStore';
-import { StoreStackRoutes } from '../navigation/storeStackRoutes';
-import { createModuleLinking, type LinkState, type ModuleLinking } from './createModuleLinking';
+import { getActionFromStateForStore } from './getActionFromStateForStore';
+import { StoreStackRoutes } from './storeStackRoutes';
 
 export const STORE_PATH_NAME = 'store';
 export const DEFAULT_STORE_CATEGORY = 'dinners';

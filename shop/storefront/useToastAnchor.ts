@@ -2,7 +2,7 @@ import { useToastStore } from '@app/toast/toastStore';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { useStorefrontStore } from './useStorefrontStore';
 
 /** Toasts float above the view that gets this reference, while its screen is in front and nothing lies over it. */
 export const useToastAnchor = () => {

@@ -1,5 +1,5 @@
 import type { GetCartForSelectedWeekQuery } from '@graphql';
-import { findFirstPlanItem } from '../deliveries/findFirstPlan';
+import { findFirstPlanItem } from '../storefront/findFirstPlan';
 
 type Answer = GetCartForSelectedWeekQuery | undefined;
 

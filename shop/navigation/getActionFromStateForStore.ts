@@ -1,5 +1,5 @@
+import type { LinkState } from '@app/links/createModuleLinking';
 import type { NavigationAction } from '@react-navigation/native';
-import type { LinkState } from '../links/createModuleLinking';
 import { StoreStackRoutes } from './storeStackRoutes';
 
 const returnable: string[] = [StoreStackRoutes.Storefront, StoreStackRoutes.Upsell];

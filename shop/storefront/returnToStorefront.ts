@@ -1,8 +1,8 @@
-import { StoreStackRoutes } from '@app/navigation/storeStackRoutes';
 import { CommonActions } from '@react-navigation/native';
-import { openWeek } from '../storefront/openWeek';
-import type { StorefrontParams } from './StoreStackParamsList';
-import type { StoreNavigation } from './useStoreNavigation';
+import type { StorefrontParams } from '../navigation/StoreStackParamsList';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import type { StoreNavigation } from '../navigation/useStoreNavigation';
+import { openWeek } from './openWeek';
 
 /**
  * Goes back to the storefront that lies below as the customer left it, or opens one where there is none. A plain
