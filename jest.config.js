@@ -7,7 +7,7 @@ module.exports = {
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '<rootDir>/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/simulator/testing/setup.ts'],
+  setupFiles: ['<rootDir>/simulator/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/simulator/testing/setupAfterEnv.ts'],
   // The first test of a file also loads what it tests, on a machine that runs many files at once.
   testTimeout: 90_000,

@@ -1,17 +1,19 @@
-import type { CookieManagerStatic } from '@react-native-cookies/cookies';
+import type CookieManager from '@preeternal/react-native-cookie-manager';
 import { Platform } from 'react-native';
 
 /** iOS keeps the cookies of web pages apart from those of the app's own requests. */
 export const USE_WEBKIT = Platform.OS === 'ios';
 
 // Throws while it loads where the host lacks its native half: then no cookie can be set, and everything else works.
-const getManager = (): CookieManagerStatic => require('@react-native-cookies/cookies');
+const getManager = (): typeof CookieManager => require('@preeternal/react-native-cookie-manager').default;
+
+const getStore = (useWebkit: boolean) => ({ iosCookieStore: useWebkit ? 'webKit' : 'foundation' }) as const;
 
 /** Fulfilled once the store has the cookie. A record is written as JSON. */
 export const setCookie = async (origin: string, name: string, value: string | object, useWebkit: boolean) => {
   const text = typeof value === 'string' ? value : JSON.stringify(value);
   const cookie = { name, value: encodeURIComponent(text), path: '/', secure: origin.startsWith('https:') };
-  const isSet = await getManager().set(origin, cookie, useWebkit);
+  const isSet = await getManager().set(origin, cookie, getStore(useWebkit));
   if (!isSet) throw new Error('The cookie store rejected the cookie');
 };
 
@@ -20,6 +22,6 @@ export const setCookie = async (origin: string, name: string, value: string | ob
  * copies them back: the sign-in would return unless both are emptied, the pages' own first.
  */
 export const clearAllCookies = async (useWebkit: boolean) => {
-  await getManager().clearAll(useWebkit);
-  if (useWebkit) await getManager().clearAll(false);
+  await getManager().clearAll(getStore(useWebkit));
+  if (useWebkit) await getManager().clearAll(getStore(false));
 };

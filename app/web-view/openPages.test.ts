@@ -29,7 +29,7 @@ const slowDown = (delays: number[]) => {
     for (let turn = 0; turn < turns; turn += 1) await Promise.resolve();
   };
   cookieManager.set = (...cookie) => wait().then(() => set(...cookie));
-  cookieManager.clearAll = (useWebkit) => wait().then(() => clearAll(useWebkit));
+  cookieManager.clearAll = () => wait().then(clearAll);
   return () => Object.assign(cookieManager, { set, clearAll });
 };
 
