@@ -17,7 +17,7 @@ const env = {
   PLAYWRIGHT_JSON_OUTPUT_NAME: join(results, 'browser.json'),
 };
 
-const LINT = 'formatting, lint and import rules';
+const LINT = 'formatting and lint';
 
 const failures = [];
 
