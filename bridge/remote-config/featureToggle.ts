@@ -27,9 +27,10 @@ export const isFeatureToggleEnabledForTest = (key: string, attributes?: Record<s
   return enabled.includes(key);
 };
 
+/** Anything but true is off: a host may answer null for a flag that it doesn't know. */
 export const SharedModulesFeatureToggle = {
   isEnabled: async (parameters: FeatureToggleParameters): Promise<boolean> =>
     isE2ETesting()
       ? isFeatureToggleEnabledForTest(parameters.featureKey, parameters.attributes)
-      : hostModule('SharedModulesFeatureToggleProvider').isEnabled(parameters),
+      : (await hostModule('SharedModulesFeatureToggleProvider').isEnabled(parameters)) === true,
 };

@@ -2,41 +2,53 @@ import { useQuery } from '@tanstack/react-query';
 import { answerInTime } from '../answerInTime';
 import { hostModule } from '../hostModule';
 import { queryClient } from '../queryClient';
+import { type ContentKey, contentSchemas, type FeatureContent } from './contentSchemas';
 
 export const FEATURE_CONTENT_QUERY_KEY = ['featureContent'] as const;
 
 export interface FeatureContentParameters {
-  key: string;
+  key: ContentKey;
   /** What the host may target content by. */
   attributes?: Record<string, unknown>;
 }
 
-export interface FeatureContentDefinition<Content> {
-  key: string;
-  defaultContent: Content;
+export interface FeatureContentDefinition<Key extends ContentKey> {
+  key: Key;
+  defaultContent: FeatureContent<Key>;
 }
 
-const getQueryKey = (key: string) => [...FEATURE_CONTENT_QUERY_KEY, key];
+const getQueryKey = (key: ContentKey) => [...FEATURE_CONTENT_QUERY_KEY, key];
 
 interface StoredContent {
   content: unknown;
 }
 
+const fail = (error: unknown): StoredContent => {
+  console.error('Error fetching feature content:', error);
+  return { content: null };
+};
+
+const read = (key: ContentKey, content: unknown): StoredContent => {
+  if (content === null || content === undefined) return { content: null };
+  const { success, data, error } = contentSchemas[key].safeParse(content);
+  return success ? { content: data } : fail(new Error(`The host's "${key}" doesn't fit`, { cause: error }));
+};
+
 /** Never fails: what the host can't answer is stored as empty, and each reader shows its own default. */
 export const fetchFeatureContent = async (parameters: FeatureContentParameters): Promise<StoredContent> => {
-  const takeLate = (content: unknown) => queryClient.setQueryData(getQueryKey(parameters.key), { content });
+  const { key } = parameters;
+  const takeLate = (content: unknown) => queryClient.setQueryData(getQueryKey(key), read(key, content));
   try {
     const request = hostModule('SharedModulesFeatureContent').getContent(parameters);
-    return { content: (await answerInTime(request, takeLate)) ?? null };
+    return read(key, await answerInTime(request, takeLate));
   } catch (error) {
-    console.error('Error fetching feature content:', error);
-    return { content: null };
+    return fail(error);
   }
 };
 
 /** The host's content for a key, read once per process and shared by everybody who asks for it. */
-export const useFeatureContent = <Content>(
-  { key, defaultContent }: FeatureContentDefinition<Content>,
+export const useFeatureContent = <Key extends ContentKey>(
+  { key, defaultContent }: FeatureContentDefinition<Key>,
   attributes?: Record<string, unknown>,
   options: { enabled?: boolean } = {},
 ) =>
@@ -44,7 +56,7 @@ export const useFeatureContent = <Content>(
     {
       queryKey: getQueryKey(key),
       queryFn: () => fetchFeatureContent({ key, attributes }),
-      select: ({ content }) => (content as Content | null | undefined) ?? defaultContent,
+      select: ({ content }) => (content as FeatureContent<Key> | null) ?? defaultContent,
       ...options,
     },
     queryClient,

@@ -2,13 +2,7 @@ import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import type { GetCartQuery } from '@graphql';
 import { useGetCartQuery } from '@shop/selection/useGetCartQuery';
 
-interface UpsellAddons {
-  /** How many products to suggest, and out of which category. */
-  addonsCarouselCount?: number;
-  slug?: string;
-}
-
-const UpsellAddonsFeature = { key: 'add-ons_in_cart', defaultContent: {} as UpsellAddons };
+const UpsellAddonsFeature = { key: 'add-ons_in_cart', defaultContent: {} } as const;
 
 /** Loads a week's cart once the host has said what to suggest beside it. */
 export const useDataLoader = (selectedWeek: string) => {

@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import { stylesConfig } from './TestPlayground.styles';
 
 const WelcomeFeature = {
-  key: 'welcome-feature',
+  key: 'welcome-feature' as const,
   defaultContent: {
     title: { text: 'Welcome', color: '#000000' },
     description: { text: 'Welcome To Our App', isVisible: true },

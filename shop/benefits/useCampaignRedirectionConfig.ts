@@ -1,10 +1,13 @@
 import { DynamicScreenFeatureContentKeys } from '@bridge/remote-config/contentKeys';
+import type { FeatureContent } from '@bridge/remote-config/contentSchemas';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { BenefitType } from './benefitType';
 import { CampaignType } from './campaigns';
 import type { WalletBenefit } from './WalletBenefit';
 
-type Redirections = Record<string, { subcategory?: string } | undefined>;
+const redirectionContent = { key: DynamicScreenFeatureContentKeys.BENEFITS_REDIRECTION_CONFIG, defaultContent: {} };
+
+type Redirections = Partial<FeatureContent<typeof redirectionContent.key>>;
 
 /** Where the add-ons of a loyalty reward stand, unless the host says otherwise. */
 const subcategories: Redirections = {
@@ -13,11 +16,6 @@ const subcategories: Redirections = {
   [CampaignType.BREAKFAST]: { subcategory: 'breakfast-addons' },
   [CampaignType.CPJ]: { subcategory: 'cpj' },
   [CampaignType.SHAKES]: { subcategory: 'shakes' },
-};
-
-const redirectionContent = {
-  key: DynamicScreenFeatureContentKeys.BENEFITS_REDIRECTION_CONFIG,
-  defaultContent: undefined as Redirections | undefined,
 };
 
 interface Reward {

@@ -2,18 +2,9 @@ import { RTEStoreModuleFeatureContentKeys } from '@bridge/remote-config/contentK
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { type FilterItem, findFilter } from './FilterItem';
 
-interface ColdStartFilter {
-  type: string;
-  option: string;
-  position: number;
-}
+const coldStartContent = { key: RTEStoreModuleFeatureContentKeys.COLD_START_FILTERS, defaultContent: {} };
 
-const coldStartContent = {
-  key: RTEStoreModuleFeatureContentKeys.COLD_START_FILTERS,
-  defaultContent: {} as { cold_start_filters?: ColdStartFilter[] },
-};
-
-const builtIn: ColdStartFilter[] = [
+const builtIn = [
   { position: 1, type: 'sort-by', option: 'recommended' },
   { position: 2, type: 'main-protein', option: 'beef' },
   { position: 3, type: 'main-protein', option: 'pork' },
@@ -25,8 +16,8 @@ const builtIn: ColdStartFilter[] = [
 /** The filters to begin with on a device where none was ever used: the company's choice, if the host has one. */
 export const useColdStartFilters = (filters: readonly FilterItem[]) => {
   const { data } = useFeatureContent(coldStartContent);
-  const remote = data?.cold_start_filters;
-  const isFromStatsig = Array.isArray(remote) && remote.length > 0;
+  const { cold_start_filters: remote = [] } = data ?? {};
+  const isFromStatsig = remote.length > 0;
   const coldStartFilters = isFromStatsig ? remote : builtIn;
 
   return {

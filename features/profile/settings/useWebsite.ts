@@ -1,15 +1,11 @@
 import { RCSFeatureContentKeys } from '@bridge/remote-config/contentKeys';
+import type { FeatureContent } from '@bridge/remote-config/contentSchemas';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type ProfileStackParamsList, ProfileStackRoutes } from '../routes';
 
-export type WebsitePage = 'order_history' | 'faq' | 'email_contact_form' | 'terms' | 'app_privacy' | 'impressum';
-
-interface Website {
-  url?: string;
-  /** The path of each page, as it follows the address above. */
-  links?: Partial<Record<WebsitePage, string>>;
-}
+type Website = FeatureContent<typeof RCSFeatureContentKeys.WEBSITE>;
+export type WebsitePage = keyof NonNullable<Website['links']>;
 
 const noWebsite: Website = {};
 const definition = { key: RCSFeatureContentKeys.WEBSITE, defaultContent: noWebsite };

@@ -1,18 +1,9 @@
 import type { FeatureContentDefinition } from '@bridge/remote-config/useFeatureContent';
 import { SustainabilityGrade } from '@graphql';
 
-interface ClimateScore {
-  title?: string;
-  /** HTML. */
-  description?: string;
-  url?: string;
-  url_title?: string;
-  is_hidden?: boolean;
-}
-
 const CLIMATE_SCORES_PAGE = 'https://www.tovalo.example/klimaatscores';
 
-const createScore = (description: string): ClimateScore => ({
+const createScore = (description: string) => ({
   title: 'Klimaatscores',
   description,
   url: CLIMATE_SCORES_PAGE,
@@ -20,12 +11,8 @@ const createScore = (description: string): ClimateScore => ({
   is_hidden: false,
 });
 
-interface Content {
-  climate?: Partial<Record<string, ClimateScore>>;
-}
-
 /** What the climate scores mean. The host has it in the customer's language; the scores come from the Netherlands. */
-export const SustainabilityNudge: FeatureContentDefinition<Content> = {
+export const SustainabilityNudge: FeatureContentDefinition<'sustainability_nudge_content'> = {
   key: 'sustainability_nudge_content',
   defaultContent: {
     climate: {
