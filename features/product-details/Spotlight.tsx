@@ -1,11 +1,10 @@
 import placeholder from '@assets/recipe/placeholder.webp';
-import { ShoppableProductState } from '@graphql';
 import { useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { useData } from '@shop/product-details/data/DataProvider';
 import type { ShownProduct } from '@shop/product-details/data/ShownProduct';
-import { productAvailabilityMapSelector, selectionsMapSelector } from '@shop/selection/selectors';
+import { selectIsSoldOut, selectQuantity } from '@shop/selection/productInBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -26,11 +25,7 @@ export const Spotlight = ({ scrollOffset }: Props) => {
 const Hero = ({ shown: { id, product }, scrollOffset }: Props & { shown: ShownProduct }) => {
   const styles = useVantileStyles(stylesConfig);
   const { width } = useWindowDimensions();
-  const isSoldOut = useMealSelection(
-    (state) =>
-      productAvailabilityMapSelector(state)[id]?.state === ShoppableProductState.SoldOut &&
-      !selectionsMapSelector(state)[id]?.quantity,
-  );
+  const isSoldOut = useMealSelection((state) => selectIsSoldOut(state, id) && selectQuantity(state, id) === 0);
   const movement = useAnimatedStyle(() => {
     const { translateY, scale } = getHeroMovement(scrollOffset.get());
     return { transform: [{ translateY }, { scale }] };

@@ -1,24 +1,15 @@
 import { assertNever } from '@app/typing/assertNever';
-import { ProductSubscriptionStatus, ShoppableProductState } from '@graphql';
+import { ProductSubscriptionStatus } from '@graphql';
 import type { TranslationParams } from '@libs/i18n/translations';
-
-interface Subscription {
-  status: ProductSubscriptionStatus;
-  /** Whether the server lets the customer subscribe, or unsubscribe what is subscribed; nothing counts as yes. */
-  isAllowed?: boolean;
-  availability?: ShoppableProductState | null;
-}
 
 export type SubscriptionFooterType = 'disabled' | 'paused' | 'selected' | 'unselected';
 
-/** What is subscribed can be paused or cancelled even when it is sold out. */
-export const getSubscriptionFooterType = ({
-  status,
-  isAllowed = true,
-  availability,
-}: Subscription): SubscriptionFooterType => {
-  const isSubscribed = status === ProductSubscriptionStatus.Subscribed;
-  if (!isAllowed || (!isSubscribed && availability === ShoppableProductState.SoldOut)) return 'disabled';
+/** `isAllowed`: the customer may subscribe, or unsubscribe what is subscribed. */
+export const getSubscriptionFooterType = (
+  status: ProductSubscriptionStatus,
+  isAllowed: boolean,
+): SubscriptionFooterType => {
+  if (!isAllowed) return 'disabled';
   switch (status) {
     case ProductSubscriptionStatus.Subscribed:
       return 'selected';

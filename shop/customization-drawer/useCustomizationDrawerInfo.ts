@@ -1,6 +1,6 @@
-import { getProductSelectionPrice } from '../product-card/getProductSelectionPrice';
 import { getProductDetailsData } from '../product-details/data/getProductDetailsData';
 import { useProductDetailsRepository } from '../product-details/data/useProductDetailsRepository';
+import { getProductSelectionPrice } from '../selection/getProductSelectionPrice';
 
 /** The product that is being customised, with the customer's choice and what that costs. */
 export const useCustomizationDrawerInfo = (customizationId: string, deliveryId: string) => {

@@ -1,5 +1,6 @@
 import { assertNever } from '@app/typing/assertNever';
 import { useShallow } from 'zustand/react/shallow';
+import { selectPairedIds } from '../selection/productInBox';
 import { useMealSelection } from '../selection/useMealSelection';
 import type { EditCardProps } from './EditCardProps';
 import { getShowTotalPrice } from './getShowTotalPrice';
@@ -7,7 +8,7 @@ import { EditLargeCard } from './large/EditLargeCard';
 import { openProductDetails } from './openProductDetails';
 import type { BrandProps, ProductCardProps } from './ProductCardData';
 import { getProductIds, getSelectedItem } from './selection/getSelectedItem';
-import { selectCard, selectPairingIds } from './selection/selectCard';
+import { selectCard } from './selection/selectCard';
 import { EditSmallCard } from './small/EditSmallCard';
 import { useProductLabel } from './useProductLabel';
 
@@ -17,8 +18,8 @@ export const Edit = ({ size, data, handleAction, isReadyToEat, showTotalPrice }:
   const { selectedId, quantity, productSku, isSoldOut, numberOfServings, ...price } = useMealSelection(
     useShallow((state) => selectCard(state, data, productIds, { isReadyToEat, showTotalPrice })),
   );
-  const item = getSelectedItem(data, selectedId ? { id: selectedId, quantity } : undefined);
-  const pairingIds = useMealSelection(useShallow((state) => selectPairingIds(state, item.id)));
+  const item = getSelectedItem(data, selectedId);
+  const pairingIds = useMealSelection(useShallow((state) => selectPairedIds(state, item.id)));
   const showImageDimmed = isSoldOut && quantity === 0;
   const label = useProductLabel(item.product.label, showImageDimmed);
 

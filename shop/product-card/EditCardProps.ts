@@ -1,4 +1,4 @@
-import type { ProductSelectionPrice } from './getProductSelectionPrice';
+import type { ProductSelectionPrice } from '../selection/getProductSelectionPrice';
 import type { CardSelection } from './selection/useCardSelection';
 import type { ProductLabel } from './useProductLabel';
 

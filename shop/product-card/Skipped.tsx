@@ -1,13 +1,12 @@
 import { assertNever } from '@app/typing/assertNever';
-import { ShoppableProductState } from '@graphql';
 import { useShallow } from 'zustand/react/shallow';
+import { getProductSelectionPrice } from '../selection/getProductSelectionPrice';
+import { selectIsSoldOut, selectNumberOfServings } from '../selection/productInBox';
 import { useMealSelection } from '../selection/useMealSelection';
-import { getProductSelectionPrice } from './getProductSelectionPrice';
 import { getShoppableProductQuickInfo } from './getShoppableProductQuickInfo';
 import { getShowTotalPrice } from './getShowTotalPrice';
 import { openProductDetails } from './openProductDetails';
 import type { BrandProps, ProductCardProps } from './ProductCardData';
-import { selectAvailability, selectNumberOfServings } from './selection/selectCard';
 import { SkippedLargeCard } from './skipped/SkippedLargeCard';
 import { SkippedSmallCard } from './skipped/SkippedSmallCard';
 import { useProductLabel } from './useProductLabel';
@@ -23,7 +22,7 @@ export const Skipped = ({
   const { id, isAddon, product } = data;
   const { isSoldOut, numberOfServings, ...price } = useMealSelection(
     useShallow((state) => ({
-      isSoldOut: selectAvailability(state, [id]) === ShoppableProductState.SoldOut,
+      isSoldOut: selectIsSoldOut(state, id),
       numberOfServings: selectNumberOfServings(state),
       ...getProductSelectionPrice(id, [], showTotalPrice, state.selection?.prices),
     })),

@@ -3,8 +3,8 @@ import { ImageProxy } from '../pictures-and-prices/ImageProxy';
 import { extractPath } from '../pictures-and-prices/image/extractPath';
 import { getCloudinaryParams } from '../pictures-and-prices/image/getCloudinaryParams';
 import { getSource } from '../pictures-and-prices/image/getSource';
+import { getProductSelectionPrice } from '../selection/getProductSelectionPrice';
 import { getDurationText } from './elements/getDurationText';
-import { getProductSelectionPrice } from './getProductSelectionPrice';
 import { getShoppableProductQuickInfo } from './getShoppableProductQuickInfo';
 import { selectCard } from './selection/selectCard';
 import { fitSlots } from './tags/fitSlots';
@@ -128,9 +128,13 @@ describe('what a card shows of the box', () => {
   it.each([
     ['nothing', {}, { quantity: 0, totalPrice: 1200 }],
     ['a variation', { 'soup-with-tofu': 2 }, { selectedId: 'soup-with-tofu', quantity: 2, totalPrice: 900 }],
-    ['both: the first line counts', { soup: 1, 'soup-with-tofu': 3 }, { selectedId: 'soup', quantity: 1 }],
+    [
+      'both: the first line counts',
+      { soup: 1, 'soup-with-tofu': 3 },
+      { selectedId: 'soup', quantity: 1, isSoldOut: true },
+    ],
     ['a skipped subscription', { soup: 0 }, { quantity: 0, totalPrice: 1200 }],
   ])('holds %s', (_, lines, card) => {
-    expect(select(lines as Record<string, number>)).toMatchObject({ ...card, isSoldOut: false });
+    expect(select(lines as Record<string, number>)).toMatchObject({ isSoldOut: false, ...card });
   });
 });

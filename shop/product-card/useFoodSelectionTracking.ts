@@ -4,7 +4,8 @@ import { SCREEN_NAME } from '../analytics/analyticsValues';
 import { useGetRouteName } from '../analytics/useGetRouteName';
 import { useShoppingEvent } from '../analytics/useShoppingEvent';
 
-interface ProductDetails {
+/** What events tell of a product. */
+export interface ProductDetails {
   isAddon: boolean;
   product: { id: string };
 }

@@ -1,12 +1,5 @@
 import { ShoppableProductState } from '@graphql';
-import type { Selection } from './selectionState';
 import { unasked, useMealSelectionInterception } from './useMealSelectionInterception';
-
-type Availability = NonNullable<Selection['productAvailability']>;
-
-/** A product that the gateway doesn't list is available. */
-export const getProductAvailability = (productId: string, productAvailability: Availability): ShoppableProductState =>
-  productAvailability.find(({ id }) => id === productId)?.state ?? ShoppableProductState.Available;
 
 /**
  * Asks a question and waits for the answer; a declined one rejects without a value. `hide` takes the question away. There
@@ -40,9 +33,9 @@ export const ageVerificationInterception = async (isAlcoholic?: boolean): Promis
 };
 
 /** A sold-out product can't be added back: the customer confirms that less of it is meant. */
-export const soldOutInterception = async (state: ShoppableProductState): Promise<void> => {
+export const soldOutInterception = async (availability?: ShoppableProductState): Promise<void> => {
   const { soldOut, setSoldOut } = useMealSelectionInterception.getState();
-  if (state !== ShoppableProductState.SoldOut) return;
+  if (availability !== ShoppableProductState.SoldOut) return;
   await ask(
     soldOut,
     (question) => setSoldOut({ showSoldOut: true, ...question }),

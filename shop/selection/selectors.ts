@@ -1,42 +1,39 @@
+import type { ProductPricingFragment } from '@graphql';
 import type { SelectedProduct, Selection, SelectionState } from './selectionState';
 
-type Keyed<Entry> = Readonly<Record<string, Entry | undefined>>;
+type State = Pick<SelectionState, 'selection'>;
+type Index<Entry> = Readonly<Record<string, Entry | undefined>>;
 
-const nothing: Keyed<never> = {};
+const nothing: Index<never> = {};
 
-/** Every card looks its product up, so a list is keyed once for as long as it stays the same. */
-const createMapSelector = <Entry extends object>(
-  getList: (selection: Selection) => readonly Entry[] | null | undefined,
-  getKey: (entry: Entry) => string,
-) => {
-  const maps = new WeakMap<readonly Entry[], Keyed<Entry>>();
-  return ({ selection }: Pick<SelectionState, 'selection'>): Keyed<Entry> => {
-    const list = selection && getList(selection);
+/** Every card looks its product up, so a list is indexed once for as long as it stays the same. */
+const createIndex = <Entry extends object>(getKey: (entry: Entry) => string) => {
+  const indexes = new WeakMap<readonly Entry[], Index<Entry>>();
+  return (list: readonly Entry[] | null | undefined): Index<Entry> => {
     if (!list) return nothing;
-    const known = maps.get(list);
+    const known = indexes.get(list);
     if (known) return known;
-    const map = Object.fromEntries(list.map((entry) => [getKey(entry), entry]));
-    maps.set(list, map);
-    return map;
+    const index = Object.fromEntries(list.map((entry) => [getKey(entry), entry]));
+    indexes.set(list, index);
+    return index;
   };
 };
 
-export const selectionsMapSelector = createMapSelector(
-  ({ selections }) => selections,
-  ({ id }) => id,
+type ListOf<Key extends keyof Selection> = NonNullable<Selection[Key]>;
+
+const indexLines = createIndex(({ id }: SelectedProduct) => id);
+const indexAvailability = createIndex(({ id }: ListOf<'productAvailability'>[number]) => id);
+export const indexPrices = createIndex(({ productId }: ProductPricingFragment) => productId);
+export const indexActions = createIndex(
+  ({ productId }: ListOf<'actionOverrides'>['productOverrides'][number]) => productId,
 );
-export const pricesMapSelector = createMapSelector(
-  ({ prices }) => prices,
-  ({ productId }) => productId,
-);
-export const actionOverridesMapSelector = createMapSelector(
-  ({ actionOverrides }) => actionOverrides?.productOverrides,
-  ({ productId }) => productId,
-);
-export const productAvailabilityMapSelector = createMapSelector(
-  ({ productAvailability }) => productAvailability,
-  ({ id }) => id,
-);
+
+export const selectionsMapSelector = ({ selection }: State) => indexLines(selection?.selections);
+export const pricesMapSelector = ({ selection }: State) => indexPrices(selection?.prices);
+export const actionOverridesMapSelector = ({ selection }: State) =>
+  indexActions(selection?.actionOverrides?.productOverrides);
+export const productAvailabilityMapSelector = ({ selection }: State) =>
+  indexAvailability(selection?.productAvailability);
 
 /** A line that the customer has just added has no SKU yet, and counts as an add-on until the gateway's cart comes. */
 export const isMealOf = ({ config }: Selection, { legacyProductSku }: SelectedProduct) =>
@@ -44,7 +41,7 @@ export const isMealOf = ({ config }: Selection, { legacyProductSku }: SelectedPr
 
 const createTotalSelector =
   (isCounted: (selection: Selection, product: SelectedProduct) => boolean) =>
-  ({ selection }: Pick<SelectionState, 'selection'>): number =>
+  ({ selection }: State): number =>
     selection?.selections.reduce(
       (total, product) => (isCounted(selection, product) ? total + product.quantity : total),
       0,
@@ -54,4 +51,4 @@ export const totalQuantitySelector = createTotalSelector(() => true);
 export const totalMealKitItemsSelector = createTotalSelector(isMealOf);
 export const totalAddonsItemsSelector = createTotalSelector((selection, product) => !isMealOf(selection, product));
 
-export const configSelector = ({ selection }: Pick<SelectionState, 'selection'>) => selection?.config;
+export const configSelector = ({ selection }: State) => selection?.config;

@@ -1,5 +1,6 @@
-import { ageVerificationInterception, getProductAvailability, soldOutInterception } from './interceptions';
-import type { Selection, SelectionState } from './selectionState';
+import { ageVerificationInterception, soldOutInterception } from './interceptions';
+import { selectAvailability } from './productInBox';
+import type { SelectionState } from './selectionState';
 
 /** The product actions that may need the customer's consent. */
 interface WaitingActions {
@@ -15,14 +16,14 @@ interface WaitingActions {
 type Name = keyof WaitingActions;
 type Arguments<Action extends Name> = Parameters<WaitingActions[Action]>;
 
-const getInterception = (name: Name, args: Arguments<Name>, selection?: Selection): Promise<void> => {
+const getInterception = (name: Name, args: Arguments<Name>, state: SelectionState): Promise<void> => {
   switch (name) {
     case 'onAddProduct':
       return ageVerificationInterception((args as Arguments<'onAddProduct'>)[1]);
     case 'onSubscribe':
       return ageVerificationInterception((args as Arguments<'onSubscribe'>)[2]);
     default:
-      return soldOutInterception(getProductAvailability(args[0], selection?.productAvailability ?? []));
+      return soldOutInterception(selectAvailability(state, args[0]));
   }
 };
 
@@ -33,13 +34,13 @@ const getInterception = (name: Name, args: Arguments<Name>, selection?: Selectio
 export const withInterceptions =
   <Action extends Name>(action: WaitingActions[Action], name: Action, getState: () => SelectionState) =>
   async (...args: Arguments<Action>): Promise<void> => {
-    const { selection, owner } = getState();
+    const state = getState();
     try {
-      await getInterception(name, args, selection);
+      await getInterception(name, args, state);
     } catch {
       return;
     }
     // The question was about the box of that week.
-    if (getState().owner.weekId !== owner.weekId) return;
+    if (getState().owner.weekId !== state.owner.weekId) return;
     (action as (...given: Arguments<Action>) => void)(...args);
   };

@@ -1,11 +1,6 @@
-import type { CartProductFragment, DisabledReason } from '@graphql';
+import type { CartProductFragment } from '@graphql';
+import type { selectPrice } from '@shop/selection/productInBox';
 import type { SelectedProduct } from '@shop/selection/selectionState';
-import type { pricesMapSelector, productAvailabilityMapSelector } from '@shop/selection/selectors';
-
-interface ActionOverride {
-  allowed: boolean;
-  reason?: DisabledReason | null;
-}
 
 /**
  * A product of the week with what the box holds of it: one row of the cart. It leaves out what no row shows, such as a
@@ -17,10 +12,7 @@ export interface EnrichedProductItem {
   product: Pick<CartProductFragment, 'id' | 'isAddon' | 'product'> & Partial<CartProductFragment>;
   /** Nothing for a product that is not in the box. */
   selection?: Pick<SelectedProduct, 'quantity' | 'pairedWith' | 'subscription'>;
-  price: ReturnType<typeof pricesMapSelector>[string];
-  /** Whether there may be more or less of it. */
-  actionOverride: { increase?: ActionOverride; decrease?: ActionOverride };
-  productAvailability: ReturnType<typeof productAvailabilityMapSelector>[string];
+  price: ReturnType<typeof selectPrice>;
   /** The meals in the cart that it comes along with, by name. */
   pairedNames: string[];
 }

@@ -1,16 +1,9 @@
 import type { CartProductFragment } from '@graphql';
+import { selectLine, selectPrice, selectQuantity } from '@shop/selection/productInBox';
 import type { SelectedProduct, Selection } from '@shop/selection/selectionState';
-import {
-  actionOverridesMapSelector,
-  pricesMapSelector,
-  productAvailabilityMapSelector,
-  selectionsMapSelector,
-} from '@shop/selection/selectors';
 import type { EnrichedProductItem } from './EnrichedProductItem';
 
 type Listed = Pick<EnrichedProductItem, 'mainItemId' | 'product'>;
-
-type ActionType = 'IncreaseQuantity' | 'DecreaseQuantity';
 
 interface Connection {
   edges: readonly { node?: CartProductFragment | null }[];
@@ -22,32 +15,16 @@ const listNodes = (connection?: Connection | null) =>
 const getSelection = (line?: SelectedProduct) =>
   line && { quantity: line.quantity, pairedWith: line.pairedWith, subscription: line.subscription };
 
-const getAction = (override: ReturnType<typeof actionOverridesMapSelector>[string], action: ActionType) => {
-  const found = override?.actionsOverrides.find(({ type }) => type === action);
-  return found && { allowed: found.allowed, reason: found.reason };
-};
-
 /** Gives each product what the box knows of it. */
-const createEnricher = (selection?: Selection) => {
-  const state = { selection };
-  const selections = selectionsMapSelector(state);
-  const prices = pricesMapSelector(state);
-  const overrides = actionOverridesMapSelector(state);
-  const availability = productAvailabilityMapSelector(state);
-
-  return ({ mainItemId, product }: Listed): EnrichedProductItem => ({
+const createEnricher =
+  (selection?: Selection) =>
+  ({ mainItemId, product }: Listed): EnrichedProductItem => ({
     mainItemId,
     product,
-    selection: getSelection(selections[product.id]),
-    price: prices[product.id],
-    actionOverride: {
-      increase: getAction(overrides[product.id], 'IncreaseQuantity'),
-      decrease: getAction(overrides[product.id], 'DecreaseQuantity'),
-    },
-    productAvailability: availability[product.id],
+    selection: getSelection(selectLine({ selection }, product.id)),
+    price: selectPrice({ selection }, product.id),
     pairedNames: [],
   });
-};
 
 /** A meal in the variation that was chosen: what it offers besides stays that of the meal. */
 const chooseVariation = (node: CartProductFragment, isChosen: (id: string) => boolean): Listed[] => {
@@ -69,8 +46,7 @@ const listPairings = ({ pairings }: CartProductFragment): Listed[] =>
  * on its own and offered with several meals.
  */
 export const enrichProducts = (products?: Connection | null, selection?: Selection): EnrichedProductItem[] => {
-  const quantities = new Map(selection?.selections.map(({ id, quantity }) => [id, quantity]));
-  const isChosen = (id: string) => (quantities.get(id) ?? 0) > 0;
+  const isChosen = (id: string) => selectQuantity({ selection }, id) > 0;
   const nodes = listNodes(products);
 
   const listed = [

@@ -30,7 +30,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
   const { translateRaw } = useT9n('cart');
   const openProduct = useOpenProduct();
   const numberOfServings = useMealSelection((state) => configSelector(state)?.numberOfServings ?? 0);
-  const { mainItemId, product, price, selection, actionOverride } = enrichedProduct;
+  const { mainItemId, product, price, selection } = enrichedProduct;
   const { isAddon } = product;
   const { name, image } = product.product;
 
@@ -87,7 +87,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
           <Description key={`description-${description.text}`} {...description} isAddon={isAddon} />
         ))}
         {!areServingsBelowPicture && servings}
-        <ItemStepper product={product} selection={selection} actionOverride={actionOverride} />
+        <ItemStepper product={product} selection={selection} />
       </View>
     </Pressable>
   );

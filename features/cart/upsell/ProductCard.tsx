@@ -5,7 +5,7 @@ import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { Price } from '@shop/pictures-and-prices/Price';
 import { CardButton } from '@shop/product-card/frame/CardButton';
-import { useMealSelection } from '@shop/selection/useMealSelection';
+import { useProductControls } from '@shop/product-card/selection/useProductControls';
 import { Pressable, View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
 import { useOpenProduct } from '../useOpenProduct';
@@ -18,25 +18,23 @@ interface Props {
 }
 
 /** A suggestion: a press opens it, its button puts it into the box. */
-export const ProductCard = ({ product: { mainItemId, product, price, actionOverride }, position }: Props) => {
+export const ProductCard = ({ product: { mainItemId, product, price }, position }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
   const width = UPSELL_CAROUSEL_WIDTH * useFontScale();
-  const isSaving = useMealSelection((state) => state.isSaving);
+  const { increase, add } = useProductControls({ productId: product.id });
   const { name, image, isAlcoholic } = product.product;
 
-  const isDisabled = isSaving || actionOverride.increase?.allowed === false;
   const open = () => {
-    if (!isDisabled) openProduct({ productId: mainItemId, position, source: SOURCE.CAROUSEL });
+    if (!increase.isDisabled) openProduct({ productId: mainItemId, position, source: SOURCE.CAROUSEL });
   };
-  const add = () => void useMealSelection.getState().onAddProduct(product.id, isAlcoholic);
 
   return (
     <Pressable
       testID="product-card"
       accessible={false}
-      disabled={isDisabled}
+      disabled={increase.isDisabled}
       onPress={open}
       style={({ pressed }) => [styles.card, { width }, pressed && styles.card_pressed]}
     >
@@ -70,7 +68,7 @@ export const ProductCard = ({ product: { mainItemId, product, price, actionOverr
         <Button
           variant="secondary"
           size="sm"
-          onPress={add}
+          onPress={() => add({ isAlcoholic })}
           accessibilityLabel={`${translateRaw('recipe-detail.multiple-up.add-button')} ${name}`}
           testID="product-card-add-button"
         >

@@ -1,16 +1,14 @@
-import { ShoppableProductState } from '@graphql';
 import { Carousel, Link, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { selectIsAvailable } from '@shop/selection/productInBox';
+import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
-import type { EnrichedProductItem } from '../data/EnrichedProductItem';
 import { SectionTitle } from '../layout/SectionTitle';
 import { useUpsellRedirectionAction } from '../useUpsellRedirectionAction';
 import { ProductCard } from './ProductCard';
 import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
-
-const isOffered = ({ selection, product, productAvailability }: EnrichedProductItem) =>
-  !selection && product.isAddon && productAvailability?.state === ShoppableProductState.Available;
 
 /** Add-ons that go with the meals and are not in the box yet. */
 export const UpsellCarousel = () => {
@@ -20,7 +18,13 @@ export const UpsellCarousel = () => {
   const { delivery } = useDataContext();
   const { upsellProducts } = useCartProducts();
   const browse = useUpsellRedirectionAction({ deliveryId: delivery?.id });
-  const offered = upsellProducts.filter(isOffered);
+  const offered = useMealSelection(
+    useShallow((box) =>
+      upsellProducts.filter(
+        ({ selection, product: { id, isAddon } }) => !selection && isAddon && selectIsAvailable(box, id),
+      ),
+    ),
+  );
   if (offered.length === 0) return null;
 
   return (

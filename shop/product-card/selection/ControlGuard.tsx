@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
 import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
-import type { Control } from './useCardSelection';
+import type { Control } from './useProductControls';
 
 interface Props
   extends Pick<ComponentProps<typeof DisabledTooltip>, 'children' | 'triggerAlignment' | 'hasWorkingControls'> {
-  control: Control;
+  control: Omit<Control, 'onPress'>;
 }
 
 const ignore = () => undefined;

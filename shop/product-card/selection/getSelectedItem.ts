@@ -8,10 +8,10 @@ export const getProductIds = ({ id, customization }: Item): string[] => [
   ...(customization?.group?.variations ?? []).flatMap((variation) => (variation ? [variation.id] : [])),
 ];
 
-/** What the card shows: the variation that the customer chose, else the product itself. */
-export const getSelectedItem = (data: Item, entry?: { id: string; quantity: number }): Item => {
-  if (!entry || entry.id === data.id || entry.quantity <= 0) return data;
-  const variation = data.customization?.group?.variations?.find((each) => each?.id === entry.id);
+/** What the card shows: the variation that is in the box, else the product itself. */
+export const getSelectedItem = (data: Item, idInBox?: string): Item => {
+  if (!idInBox || idInBox === data.id) return data;
+  const variation = data.customization?.group?.variations?.find((each) => each?.id === idInBox);
   if (!variation) return data;
 
   const { id, isAddon, product, customization } = variation;

@@ -3,7 +3,8 @@ import { Carousel, Text, useFontScale, useVantileStyles } from '@libs/design-sys
 import { useT9n } from '@libs/i18n/useT9n';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useNumberOfServings } from '../data/useNumberOfServings';
+import { selectNumberOfServings } from '../../selection/productInBox';
+import { useMealSelection } from '../../selection/useMealSelection';
 import type { CustomizationProps } from './Customization';
 import { stylesConfig } from './Customization.styles';
 import { RTE_VERTICAL_CARD_WIDTH_WITH_OFFSET, VERTICAL_CARD_WIDTH_WITH_OFFSET } from './cardSizes';
@@ -19,7 +20,7 @@ interface Props
 export const VariationSection = ({ variations, headline, showServingSize, ...choice }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
-  const servings = useNumberOfServings();
+  const servings = useMealSelection(selectNumberOfServings);
   const isReadyToEat = useIsReadyToEat();
   const reportSwipe = useReportSwipe();
   const isTextLarge = useFontScale() > 1;

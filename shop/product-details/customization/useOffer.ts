@@ -1,5 +1,5 @@
-import { ShoppableProductState } from '@graphql';
-import { productAvailabilityMapSelector, selectionsMapSelector } from '../../selection/selectors';
+import { useShallow } from 'zustand/react/shallow';
+import { selectIsAvailable, selectLine, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
 import type { Pairing } from './PairingCard';
 import type { Variation } from './VariationCard';
@@ -11,16 +11,16 @@ interface Products {
 }
 
 /** What can be had, and what the box has already: a sold-out add-on only where it goes with the current variation. */
-export const useOffer = ({ variations, pairings, selectedCustomization }: Products) => {
-  const lines = useMealSelection(selectionsMapSelector);
-  const availability = useMealSelection(productAvailabilityMapSelector);
-
-  const isAvailable = (id: string) => availability[id]?.state === ShoppableProductState.Available;
-  const isInBox = (id: string) => (lines[id]?.quantity ?? 0) > 0;
-  const isPaired = (id: string) => isInBox(id) && Boolean(lines[id]?.pairedWith?.includes(selectedCustomization));
-
-  return {
-    variations: variations.filter(({ id }) => isAvailable(id) || isInBox(id)),
-    pairings: pairings.filter(({ product: { id } }) => isAvailable(id) || isPaired(id)),
-  };
-};
+export const useOffer = ({ variations, pairings, selectedCustomization }: Products) => ({
+  variations: useMealSelection(
+    useShallow((box) => variations.filter(({ id }) => selectIsAvailable(box, id) || selectQuantity(box, id) > 0)),
+  ),
+  pairings: useMealSelection(
+    useShallow((box) =>
+      pairings.filter(({ product: { id } }) => {
+        const { quantity = 0, pairedWith } = selectLine(box, id) ?? {};
+        return selectIsAvailable(box, id) || (quantity > 0 && pairedWith?.includes(selectedCustomization));
+      }),
+    ),
+  ),
+});

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
+import { selectLine } from '../../selection/productInBox';
+import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
 import { AddRow } from './AddRow';
 import { FooterFrame } from './FooterFrame';
 import { Stepper } from './Stepper';
-import { useBoxEntry } from './useBoxEntry';
 
 export interface FooterProps {
   /** In cents, with the add-ons that are ticked. */
@@ -28,17 +29,17 @@ export interface FooterProps {
 /** Puts the shown product into the week's box, and changes how often it is there. */
 export const Footer = ({ showSubscriptionFooter = true, onLayout, pausedFooter, ...choice }: FooterProps) => {
   const { productDetails } = useData();
-  const { quantity, productSku } = useBoxEntry(choice.selectedCustomization);
+  const line = useMealSelection((state) => selectLine(state, choice.selectedCustomization));
   if (!productDetails && showSubscriptionFooter) return null;
   if (pausedFooter) return pausedFooter;
 
   return (
     <FooterFrame onLayout={onLayout}>
-      {quantity === 0 ? <AddRow {...choice} /> : <Stepper {...choice} />}
+      {line?.quantity ? <Stepper {...choice} /> : <AddRow {...choice} />}
       {showSubscriptionFooter && productDetails?.id ? (
         <SubscriptionFooter
           productId={productDetails.id}
-          productSku={productSku}
+          productSku={line?.legacyProductSku ?? ''}
           recipeId={productDetails.product.id}
         />
       ) : null}

@@ -3,16 +3,13 @@ import { useT9n } from '@libs/i18n/useT9n';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
-import { subscriptionModalActionHandlers } from '../../add-on-subscription/subscriptionModalActionHandlers';
-import { useAddonSubscriptionModal } from '../../add-on-subscription/useAddonSubscriptionModal';
-import { useFoodSelectionTracking } from '../../product-card/useFoodSelectionTracking';
+import { type Control, useProductControls } from '../../product-card/selection/useProductControls';
+import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
-import { useNumberOfServings } from '../data/useNumberOfServings';
 import type { FooterProps } from './Footer';
 import { stylesConfig } from './Footer.styles';
 import { MultipleUpInfo } from './MultipleUpInfo';
-import { useBoxEntry } from './useBoxEntry';
 
 type Props = Pick<FooterProps, 'totalPrice' | 'unit' | 'selectedCustomization' | 'showTotalPrice'>;
 
@@ -20,22 +17,9 @@ export const Stepper = ({ totalPrice, unit, selectedCustomization, showTotalPric
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const { productDetails } = useData();
-  const { quantity, subscriptionStatus, increase, decrease } = useBoxEntry(selectedCustomization);
-  const numberOfServings = useNumberOfServings();
-  const { trackFoodQuantityChange } = useFoodSelectionTracking();
-  const show = useAddonSubscriptionModal((store) => store.show);
-  const { interceptIncreaseIfNeeded, interceptDecreaseIfNeeded } = subscriptionModalActionHandlers({
-    subscriptionStatus,
-    selectedQuantity: quantity,
-    addonSubscriptionModal: { show },
-    productId: selectedCustomization,
-  });
-
-  const change = (changeType: 'Add' | 'Remove') => () => {
-    const { onIncreaseProduct, onDecreaseProduct } = useMealSelection.getState();
-    void (changeType === 'Add' ? onIncreaseProduct : onDecreaseProduct)(selectedCustomization);
-    if (productDetails) trackFoodQuantityChange({ productDetails, changeType });
-  };
+  const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization));
+  const { increase, decrease } = useProductControls({ productId: selectedCustomization, productDetails });
+  const numberOfServings = useMealSelection(selectNumberOfServings);
 
   return (
     <View style={styles.stepper}>
@@ -44,7 +28,6 @@ export const Stepper = ({ totalPrice, unit, selectedCustomization, showTotalPric
         icon="MinusOutline24"
         label={translateRaw('recipe-detail.stepper.decrease-quantity', undefined, 'Remove 1')}
         triggerAlignment="start"
-        onPress={() => interceptDecreaseIfNeeded(change('Remove'))}
       />
       <MultipleUpInfo
         quantity={quantity}
@@ -59,17 +42,14 @@ export const Stepper = ({ totalPrice, unit, selectedCustomization, showTotalPric
         icon="PlusOutline24"
         label={translateRaw('recipe-detail.stepper.increase-quantity', undefined, 'Add 1')}
         triggerAlignment="end"
-        onPress={() => interceptIncreaseIfNeeded(change('Add'))}
       />
     </View>
   );
 };
 
-interface StepButtonProps extends Pick<ComponentProps<typeof DisabledTooltip>, 'reason' | 'triggerAlignment'> {
+interface StepButtonProps extends Control, Pick<ComponentProps<typeof DisabledTooltip>, 'triggerAlignment'> {
   icon: 'MinusOutline24' | 'PlusOutline24';
   label: string;
-  isDisabled: boolean;
-  onPress: () => void;
 }
 
 const StepButton = ({ icon, label, isDisabled, reason, triggerAlignment, onPress }: StepButtonProps) => (

@@ -1,10 +1,9 @@
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { selectionsMapSelector } from '../../selection/selectors';
+import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { useData } from '../data/DataProvider';
-import { useNumberOfServings } from '../data/useNumberOfServings';
 import { Ingredient } from './Ingredient';
 import { stylesConfig } from './Ingredients.styles';
 
@@ -28,8 +27,8 @@ export const Ingredients = ({
   const styles = useVantileStyles(stylesConfig);
   const { productDetails } = useData();
   const { translateRaw } = useT9n('recipe-detail');
-  const servings = useNumberOfServings();
-  const quantity = useMealSelection((state) => selectionsMapSelector(state)[selectedCustomization]?.quantity) || 1;
+  const servings = useMealSelection(selectNumberOfServings);
+  const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization)) || 1;
   if (!productDetails) return null;
 
   const { ingredients, pantryIngredients } = productDetails.product;

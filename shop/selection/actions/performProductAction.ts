@@ -1,6 +1,7 @@
 import { produce } from 'immer';
 import { change } from '../changes';
 import type { ActionOverrides, SelectedProduct, Selection, UpdateSelection } from '../selectionState';
+import { indexActions } from '../selectors';
 
 export const DEFAULT_STEP = 1;
 export const PRODUCT_NOT_FOUND = -1;
@@ -9,7 +10,7 @@ type QuantityAction = 'IncreaseQuantity' | 'DecreaseQuantity';
 
 /** By how much an action changes a product's quantity; some are sold by twos. */
 export const findNextQuantity = (actionOverrides: ActionOverrides, productId: string, type: QuantityAction): number => {
-  const product = actionOverrides?.productOverrides.find((override) => override.productId === productId);
+  const product = indexActions(actionOverrides?.productOverrides)[productId];
   const action = product?.actionsOverrides.find((override) => override.type === type);
   return (action && 'step' in action && action.step) || DEFAULT_STEP;
 };

@@ -1,5 +1,5 @@
 import type { ProductPricingFragment } from '@graphql';
-import { findFirst } from './selection/findFirst';
+import { indexPrices } from './selectors';
 
 export interface ProductSelectionPrice {
   /** Amounts are in cents, and those of the paired products are part of them. */
@@ -16,14 +16,15 @@ export const getProductSelectionPrice = (
   showTotal: boolean,
   prices: readonly ProductPricingFragment[] | null | undefined,
 ): ProductSelectionPrice => {
+  const known = indexPrices(prices);
   const result: ProductSelectionPrice = { totalPrice: 0, totalPriceBeforeDiscount: 0, totalDiscountPercentage: 0 };
   for (const id of [productId, ...pairedIds]) {
-    const price = findFirst(prices, [id]);
+    const price = known[id];
     if (!price) continue;
     result.totalPrice += Number(showTotal ? price.totalAmount : price.unitAmount) || 0;
     result.totalPriceBeforeDiscount += Number(showTotal ? price.baseTotalAmount : price.baseUnitAmount) || 0;
     result.totalDiscountPercentage += Number(price.discountPercentage) || 0;
   }
-  result.unit = findFirst(prices, [productId])?.unit;
+  result.unit = known[productId]?.unit;
   return result;
 };

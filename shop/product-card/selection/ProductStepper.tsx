@@ -1,0 +1,37 @@
+import { NumberStepper } from '@libs/design-system';
+import type { ComponentProps } from 'react';
+import { ControlGuard } from './ControlGuard';
+import type { Control } from './useProductControls';
+
+type StepperProps = ComponentProps<typeof NumberStepper>;
+
+interface Props
+  extends Pick<
+    StepperProps,
+    'state' | 'accessibilityLabel' | 'accessibilityHint' | 'decrementAccessibilityLabel' | 'incrementAccessibilityLabel'
+  > {
+  quantity: number;
+  increase: Control;
+  decrease: Control;
+}
+
+/** Minus, how many are in the box, and plus. A press on a refused one tells why. */
+export const ProductStepper = ({ quantity, increase, decrease, ...look }: Props) => {
+  const explained = increase.isDisabled && increase.reason ? increase : decrease;
+  return (
+    <ControlGuard
+      control={explained}
+      triggerAlignment={explained === increase ? 'end' : 'start'}
+      hasWorkingControls={quantity > 0}
+    >
+      <NumberStepper
+        {...look}
+        value={quantity}
+        onPressIncrement={increase.onPress}
+        onPressDecrement={decrease.onPress}
+        disabledIncrement={increase.isDisabled}
+        disabledDecrement={decrease.isDisabled}
+      />
+    </ControlGuard>
+  );
+};
