@@ -1,10 +1,13 @@
+import { AuthGuard } from '@app/auth-guard/AuthGuard';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
 import { linkingConfig } from './deep-links/cookbookLinks';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from './routes';
+import { SignedOut } from './SignedOut';
 
 const Stack = createNativeStackNavigator<SocialRecipeBridgeStackParamsList, StackNavigatorIDs.SocialRecipeBridge>();
 
@@ -14,6 +17,15 @@ interface Props {
   initialRouteName?: SocialRecipeBridgeStackRoutes;
 }
 
+// One element for good: the screens are drawn anew with each change of their header, which this one sets.
+const signedOut = <SignedOut />;
+
+const guardScreen = ({ children }: { children: ReactElement }) => (
+  <AuthGuard stackName="social-recipe-bridge" fallback={signedOut}>
+    {children}
+  </AuthGuard>
+);
+
 const Screens = ({ initialRouteName }: Props) => {
   useDeepLinkReady({ waitForPlan: false });
   return (
@@ -22,6 +34,7 @@ const Screens = ({ initialRouteName }: Props) => {
         id={StackNavigatorIDs.SocialRecipeBridge}
         initialRouteName={initialRouteName}
         screenOptions={{ headerShown: true }}
+        screenLayout={guardScreen}
       >
         <Stack.Screen
           name={SocialRecipeBridge}

@@ -28,10 +28,18 @@ it('reads a recipe, and fills in what the service leaves out', () => {
   expect(validateGetExternalRecipesResponse({ pagination }).data).toEqual([]);
 });
 
+it('keeps a recipe from an unknown platform, and lets one that it cannot read hide no other', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const odd = { ...recipe, source_platform: 'myspace', url: 'food.example/soup', thumbnail_url: 'soup.jpg' };
+  const { data } = validateGetExternalRecipesResponse({ data: [odd, { ...recipe, id: null }, recipe], pagination });
+  expect(data).toMatchObject([{ url: 'food.example/soup', source_platform: 'unsupported' }, { url: recipe.url }]);
+  expect(data[0]?.thumbnail_url).toBeUndefined();
+  expect(warn).toHaveBeenCalledWith('[Cookbook] Unreadable recipes:', 1);
+});
+
 it.each([
   ['an empty title', { title: '' }],
   ['a null', { headline: null }],
-  ['an unknown platform', { source_platform: 'myspace' }],
   ['a time without a zone', { created_at: '2027-01-05T12:00:00' }],
   ['a step with a negative number', { steps: [{ index: -1, instructions: 'Boil' }] }],
 ])('refuses %s', (_, change) => {

@@ -1,6 +1,7 @@
 import { getJson, JSON_HEADERS, postJson } from '@libs/network/data/json';
 import type { LocalizedParams } from '@libs/network/data/marketParams';
 import type { Getter } from '@libs/network/data/useRestQuery';
+import { isNotFound } from '@libs/network/rest/FetchError';
 import {
   type ExternalRecipe,
   type ExternalRecipeListItem,
@@ -84,6 +85,12 @@ export const updateExternalRecipe: Getter<RecipeUpdate & LocalizedParams, Extern
 };
 
 export const deleteExternalRecipe: Getter<{ id: string }, { success: boolean }> = async ({ id }, queryKey, fetch) => {
-  const { status } = await fetch(EXTERNAL_RECIPES_ENDPOINTS.DELETE(id), queryKey, { method: 'DELETE' });
-  return { success: status === 204 };
+  try {
+    const { status } = await fetch(EXTERNAL_RECIPES_ENDPOINTS.DELETE(id), queryKey, { method: 'DELETE' });
+    return { success: status === 204 };
+  } catch (error) {
+    // An earlier try deleted it, and its answer was lost.
+    if (isNotFound(error)) return { success: true };
+    throw error;
+  }
 };

@@ -2,7 +2,8 @@ import { z } from 'zod';
 
 /** What blanks alone leave is an empty text, which stays valid. */
 const filledText = (message: string) => z.string().min(1, message).trim();
-const address = (message: string) => z.url(message);
+/** One that can't be read leaves its place empty. */
+const picture = () => z.url().optional().catch(undefined);
 const moment = () => z.iso.datetime({ offset: true });
 
 export const SourcePlatformSchema = z.enum(['instagram', 'pinterest', 'youtube', 'tiktok', 'unsupported']);
@@ -16,7 +17,7 @@ export const IngredientSchema = z.object({
   name: filledText('Ingredient name cannot be empty'),
   quantity: amount,
   unit: amount,
-  thumbnail_url: address('Invalid ingredient thumbnail URL').optional(),
+  thumbnail_url: picture(),
 });
 
 export const StepSchema = z.object({
@@ -28,12 +29,14 @@ const shared = {
   id: filledText('Recipe ID cannot be empty'),
   owner_id: filledText('Owner ID cannot be empty'),
   owner_type: filledText('Owner type cannot be empty'),
-  url: address('Invalid recipe URL'),
-  thumbnail_url: address('Invalid thumbnail URL').optional(),
+  /** As the customer or the service wrote it. What opens it checks it. */
+  url: filledText('Recipe URL cannot be empty'),
+  thumbnail_url: picture(),
   description: z.string().trim().optional(),
   /** Whether the service found ingredients and steps at the address. */
   has_recipe_extracted: z.boolean().default(false),
-  source_platform: SourcePlatformSchema.default('unsupported'),
+  /** The service may learn of new ones before the app does. */
+  source_platform: SourcePlatformSchema.default('unsupported').catch('unsupported'),
   created_at: moment(),
   updated_at: moment(),
 };
@@ -58,8 +61,15 @@ export const PaginationMetaSchema = z.object({
   has_more: z.boolean(),
 });
 
+/** One recipe that can't be read must not hide the others. */
+const readableRecipes = (items: unknown[]) => {
+  const recipes = items.flatMap((item) => ExternalRecipeListItemBackendSchema.safeParse(item).data ?? []);
+  if (recipes.length < items.length) console.warn('[Cookbook] Unreadable recipes:', items.length - recipes.length);
+  return recipes;
+};
+
 export const GetExternalRecipesResponseSchema = z.object({
-  data: z.array(ExternalRecipeListItemBackendSchema).default([]),
+  data: z.array(z.unknown()).default([]).transform(readableRecipes),
   pagination: PaginationMetaSchema,
 });
 

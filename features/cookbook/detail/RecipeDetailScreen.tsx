@@ -1,14 +1,17 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { isNotFound } from '@libs/network/rest/FetchError';
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { CookbookRecipeDetailViewedEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
+import { forgetRecipe } from '../data/recipeMutations';
 import { useRecipeDetail } from '../data/recipeQueries';
 import type { ExternalRecipe } from '../data/recipeSchemas';
 import { RecipeDeletion } from '../deletion/RecipeDeletion';
-import { LoadingError } from '../LoadingError';
+import type { DeletableRecipe } from '../deletion/useRecipeDeletionStore';
+import { RecipeError } from '../RecipeError';
 import type { SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
 import { RecipeContent } from './RecipeContent';
 import { DETAIL_SCREEN_NAME as screenName } from './screenName';
@@ -25,13 +28,16 @@ const RETURN_DELAY = 500;
 
 const useReturnAfterDeletion = () => {
   const navigation = useNavigation();
-  const [isDeleted, setIsDeleted] = useState(false);
+  const [deletedId, setDeletedId] = useState<string>();
   useEffect(() => {
-    if (!isDeleted) return;
+    if (!deletedId) return;
     const timer = setTimeout(() => navigation.goBack(), RETURN_DELAY);
-    return () => clearTimeout(timer);
-  }, [isDeleted, navigation]);
-  return () => setIsDeleted(true);
+    return () => {
+      clearTimeout(timer);
+      forgetRecipe(deletedId);
+    };
+  }, [deletedId, navigation]);
+  return ({ id }: DeletableRecipe) => setDeletedId(id);
 };
 
 const useTrackRecipeView = (recipe: ExternalRecipe | undefined) => {
@@ -49,7 +55,9 @@ export const RecipeDetailScreen = () => {
   const styles = useVantileStyles(stylesConfig);
   const { params } = useRoute<Route>();
   const isFocused = useIsFocused();
-  const { data: recipe, isLoading, error, refetch } = useRecipeDetail(params?.recipeId);
+  const { data, isLoading, error, refetch } = useRecipeDetail(params?.recipeId);
+  // It may have been deleted on another phone.
+  const recipe = isNotFound(error) ? undefined : data;
   const hasId = Boolean(params?.recipeId);
   useEffect(() => {
     if (isFocused && hasId) void refetch({ cancelRefetch: false });
@@ -61,7 +69,7 @@ export const RecipeDetailScreen = () => {
   return (
     <View style={styles.screen}>
       {isLoading && <ScreenState isLoading testID="recipe-detail-loading" />}
-      {!isLoading && !recipe && <LoadingError error={error} onRetry={refetch} />}
+      {!isLoading && !recipe && <RecipeError error={error} onRetry={refetch} />}
       {recipe && <RecipeContent recipe={recipe} />}
       <RecipeDeletion screenName={screenName} onDeleteSuccess={returnToList} />
     </View>

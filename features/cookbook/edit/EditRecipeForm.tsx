@@ -1,6 +1,6 @@
 import { InlineMessage, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
 import { stylesConfig } from './EditRecipeForm.styles';
 import { ExitDialog } from './ExitDialog';
@@ -27,11 +27,15 @@ export const EditRecipeForm = ({ recipeId }: { recipeId: string }) => {
   const isSaving = useEditRecipeIsSaving();
   const [isDragging, setIsDragging] = useState(false);
   const { isAsking, leave, stay } = useLeaveGuard();
-  const save = useSaveRecipe(recipeId, leave);
+  const form = useRef<ScrollView>(null);
+  // What went wrong is said at the top, far above the steps.
+  const showError = () => form.current?.scrollTo({ y: 0 });
+  const save = useSaveRecipe(recipeId, { onSaved: leave, onFailed: showError });
 
   return (
     <KeyboardAvoidingView style={styles.screen} {...keyboard}>
       <ScrollView
+        ref={form}
         scrollEnabled={!isDragging}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"

@@ -5,7 +5,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useEffectEvent } from 'react';
 import { useRecipeDetail } from '../data/recipeQueries';
 import type { ExternalRecipe } from '../data/recipeSchemas';
-import { LoadingError } from '../LoadingError';
+import { RecipeError } from '../RecipeError';
 import type { SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
 import { EditRecipeForm } from './EditRecipeForm';
 import { useEditRecipeId, useEditRecipeStore } from './useEditRecipeStore';
@@ -39,5 +39,5 @@ export const EditRecipeScreen = () => {
 
   if (recipe && isLoaded) return <EditRecipeForm recipeId={recipe.id} />;
   if (recipe || isLoading) return <ScreenState isLoading testID="edit-recipe-loading-spinner" />;
-  return <LoadingError error={error} onRetry={refetch} />;
+  return <RecipeError error={error} onRetry={refetch} />;
 };

@@ -12,8 +12,14 @@ const readFieldErrors = async (error: Error): Promise<FieldErrors | undefined> =
   return UpdateExternalRecipeErrorSchema.safeParse(body).data?.errors;
 };
 
+interface Outcomes {
+  onSaved: () => void;
+  /** The reason stands in the store by then. */
+  onFailed: () => void;
+}
+
 /** Sends all changes at once. An answer that comes after the screen has gone is nobody's. */
-export const useSaveRecipe = (recipeId: string, onSaved: () => void) => {
+export const useSaveRecipe = (recipeId: string, { onSaved, onFailed }: Outcomes) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const { mutate } = useUpdateExternalRecipe();
 
@@ -27,6 +33,7 @@ export const useSaveRecipe = (recipeId: string, onSaved: () => void) => {
         'Please enter a valid URL',
       );
       actions.saveError(message, { url: [message] });
+      onFailed();
       return;
     }
     Keyboard.dismiss();
@@ -48,6 +55,7 @@ export const useSaveRecipe = (recipeId: string, onSaved: () => void) => {
           ),
           fieldErrors,
         );
+        onFailed();
       },
     });
   };

@@ -17,8 +17,7 @@ import { CookbookMenuDrawer } from '../menu/CookbookMenuDrawer';
 import type { Point } from '../menu/placeMenu';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
 import { useSaveSharedURLs } from '../shared-urls/useSaveSharedURLs';
-import { EmptyStateView } from './EmptyStateView';
-import { InitialLoading } from './InitialLoading';
+import { EmptyCookbook } from './EmptyCookbook';
 import { RecipeList } from './RecipeList';
 import { stylesConfig } from './SocialRecipeBridgeScreen.styles';
 import { SCREEN_NAME } from './screenName';
@@ -48,7 +47,7 @@ const Content = () => {
   useEffect(() => {
     if (isFocused) void refetch({ cancelRefetch: false });
   }, [isFocused, refetch]);
-  useTrackScreenView(list.isFetched, recipes.length);
+  useTrackScreenView(list.data !== undefined, recipes.length);
 
   const { saveRecipeLink } = useAddRecipeLinkWithAPI();
   const saveFromDrawer = useSaveFromDrawer(saveRecipeLink);
@@ -73,11 +72,14 @@ const Content = () => {
 
   return (
     <View style={styles.screen}>
-      {isEmpty && (list.isLoading || isSaving) && <InitialLoading />}
-      {isEmpty && !list.isLoading && !isSaving && (
-        <EmptyStateView onSaveRecipePress={() => addRecipe('empty_state')} onLearnMorePress={learnMore} />
-      )}
-      {!isEmpty && (
+      {isEmpty ? (
+        <EmptyCookbook
+          list={list}
+          isSaving={isSaving}
+          onSaveRecipePress={() => addRecipe('empty_state')}
+          onLearnMorePress={learnMore}
+        />
+      ) : (
         <RecipeList
           recipes={recipes}
           onRecipePress={openRecipe}

@@ -1,10 +1,10 @@
-import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
 import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { CloseButton } from '../CloseButton';
 import { HeaderButton, headerEdge } from '../HeaderButton';
 import type { Point } from '../menu/placeMenu';
 
@@ -21,11 +21,19 @@ const stylesConfig = createStylesConfig({
 // A header keeps its height: a title that grows with the system's texts would lose its ends and cover the menu's button.
 const FIXED = 1;
 
+// Letters for which a narrow phone has room at the full size.
+const ROOM = 18;
+
 const Title = ({ children }: { children: string }) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={styles.row}>
-      <Text type="headline-lg" maxFontSizeMultiplier={FIXED} style={styles.title}>
+      <Text
+        type={children.length > ROOM ? 'headline-sm' : 'headline-lg'}
+        numberOfLines={1}
+        maxFontSizeMultiplier={FIXED}
+        style={styles.title}
+      >
         {children}
       </Text>
       <View style={styles.tag}>
@@ -34,20 +42,6 @@ const Title = ({ children }: { children: string }) => {
         </Text>
       </View>
     </View>
-  );
-};
-
-const CloseButton = () => {
-  const { translateRaw } = useT9n('social-recipe-bridge');
-  const navigation = useNavigation();
-  return (
-    <HeaderButton
-      icon="CloseOutline24"
-      style={headerEdge}
-      testID="close-button"
-      onPress={() => goBackOrLeave(navigation)}
-      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.close.alt_text', undefined, 'Close')}
-    />
   );
 };
 

@@ -3,11 +3,11 @@ import { CookbookScreenViewedEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { SCREEN_NAME } from './screenName';
 
-/** Once, when the first load has ended. One that failed is tried again, but stays the first. */
-export const useTrackScreenView = (isFetched: boolean, recipeCount: number) => {
+/** Once, when the recipes are there: after a failure nobody knows how many they are. */
+export const useTrackScreenView = (isLoaded: boolean, recipeCount: number) => {
   const track = useTrackCookbookEvent();
   const trackView = useEffectEvent(() => track(CookbookScreenViewedEvent({ screenName: SCREEN_NAME, recipeCount })));
   useEffect(() => {
-    if (isFetched) trackView();
-  }, [isFetched]);
+    if (isLoaded) trackView();
+  }, [isLoaded]);
 };

@@ -16,3 +16,6 @@ export class FetchError extends Error {
 }
 
 export const isFetchError = (error: unknown): error is FetchError => error instanceof FetchError;
+
+/** Whether the gateway said that what was asked for isn't there. */
+export const isNotFound = (error: unknown): boolean => isFetchError(error) && error.status === 404;

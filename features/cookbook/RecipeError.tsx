@@ -1,0 +1,26 @@
+import { useT9n } from '@libs/i18n/useT9n';
+import { isNotFound } from '@libs/network/rest/FetchError';
+import { LoadingError } from './LoadingError';
+
+/** In place of one recipe. What the error itself has to say is for developers. */
+export const RecipeError = ({ error, onRetry }: { error: Error | null; onRetry: () => unknown }) => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  return isNotFound(error) ? (
+    <LoadingError
+      title={translateRaw(
+        'social-recipe-bridge.screen.recipe-detail.gone',
+        undefined,
+        'This recipe isn’t in your cookbook',
+      )}
+    />
+  ) : (
+    <LoadingError
+      title={translateRaw(
+        'social-recipe-bridge.screen.recipe-detail.loading-error',
+        undefined,
+        'Failed to load recipe details',
+      )}
+      onRetry={onRetry}
+    />
+  );
+};

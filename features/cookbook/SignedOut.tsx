@@ -1,0 +1,28 @@
+import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
+import { ScreenState } from '@app/screen-state/ScreenState';
+import { useT9n } from '@libs/i18n/useT9n';
+import { useNavigation } from '@react-navigation/native';
+import { openHostScreen } from '../profile/hostEvents';
+import { CloseButton } from './CloseButton';
+
+/** In place of the cookbook's screens: a guest has no recipes. */
+export const SignedOut = () => {
+  const { translateRaw } = useT9n('main');
+  const { translateRaw: translateCookbook } = useT9n('social-recipe-bridge');
+  const title = translateCookbook('social-recipe-bridge.screen.header.title', undefined, 'Cookbook');
+  const navigation = useNavigation();
+  useNavigationHeader({
+    navigation,
+    options: { title, headerBackVisible: false, headerLeft: () => <CloseButton /> },
+  });
+  return (
+    <ScreenState
+      testID="signed-out"
+      title={translateRaw('loginSignup', undefined, 'Log in or sign up')}
+      action={{
+        label: translateRaw('login', undefined, 'Log in'),
+        onPress: () => openHostScreen('triggerNavigateToLogIn'),
+      }}
+    />
+  );
+};
