@@ -1,7 +1,7 @@
 import { Button, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { AnalyticsEventDestination, type Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import type { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
 import { useEffect, useEffectEvent } from 'react';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
@@ -23,21 +23,18 @@ interface Props {
 export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, screenName, tribe }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('common');
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
   useTimeToInteractivity({ traceName: EXTERNAL_LINK_VIEW_TRACE_ID });
 
   const trackPageView = useEffectEvent((scope: Pick<Props, 'eventLabel' | 'screenName' | 'tribe'>) =>
-    trackAnalyticsEvent({
-      defaultParams: {
-        ...scope,
-        eventName: `${scope.screenName.replace(/\s/g, '')}_ScreenShow`,
-        eventCategory: 'externalLinkView',
-        eventAction: 'pageView',
-      },
-      destinations: [AnalyticsEventDestination.Firebase],
+    trackEvent({
+      ...scope,
+      eventName: `${scope.screenName.replace(/\s/g, '')}_ScreenShow`,
+      eventCategory: 'externalLinkView',
+      eventAction: 'pageView',
     }),
   );
-  useEffect(() => void trackPageView({ eventLabel, screenName, tribe }), [eventLabel, screenName, tribe]);
+  useEffect(() => trackPageView({ eventLabel, screenName, tribe }), [eventLabel, screenName, tribe]);
 
   return (
     // Measured here: a sheet doesn't reach the status bar, a screen without a header lies under it.

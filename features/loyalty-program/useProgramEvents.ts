@@ -1,5 +1,5 @@
-import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useEffect, useEffectEvent } from 'react';
 import type { Program } from './routes';
 
@@ -7,11 +7,11 @@ type Element = 'loyaltyProgramOnboardingInfo' | 'loyaltyProgramOnboardingConfirm
 
 /** Reports that a screen shows the programme, and gives back how to report a press on its button. */
 export const useProgramEvents = (element: Element, { programId, programStructure }: Partial<Program>) => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const track = (eventName: string, userAction: string) =>
-    void trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         eventName,
         eventCategory: 'loyaltyProgram',
         eventAction: `${element}|${userAction}`,
@@ -19,9 +19,8 @@ export const useProgramEvents = (element: Element, { programId, programStructure
         screenName: 'Loyalty Journey',
         tribe: Tribe.HabitBuilding,
       },
-      parameters: { element, program_id: programId, user_action: userAction, reward_structure: programStructure },
-      destinations: [AnalyticsEventDestination.Firebase],
-    });
+      { element, program_id: programId, user_action: userAction, reward_structure: programStructure },
+    );
 
   const reportDisplay = useEffectEvent(() => track('Achievements_ProgramOnboardingDisplay', 'display'));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another programme is another display

@@ -1,6 +1,6 @@
 import { useScreenName } from '@app/navigation/useScreenName';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
 import { useData } from '@shop/product-details/data/DataProvider';
 import { BackButton } from '@shop/product-details/sections';
 import { getFoodItemType, getWeekEditability } from '@shop/product-details/sections/useRecipePreviewTracking';
@@ -9,11 +9,11 @@ import { getFoodItemType, getWeekEditability } from '@shop/product-details/secti
 export const TrackedBackButton = () => {
   const { subscriptionId, deliveryId, productDetails, variant } = useData();
   const screenName = useScreenName();
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
   const recipeId = productDetails?.product.id ?? '';
 
   const trackGoBack = () =>
-    sendEvent(
+    trackEvent(
       {
         eventName: 'SelectMeals_RecipePreviewClose',
         eventCategory: 'Recipe Preview',

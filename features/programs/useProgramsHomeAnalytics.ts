@@ -1,22 +1,20 @@
-import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
-import { useEffect } from 'react';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
+import { useEffect, useEffectEvent } from 'react';
 import { SCREEN_NAME } from './constants';
 
 const screenView = {
-  defaultParams: {
-    eventName: 'ProgramsHome_ScreenShow',
-    eventCategory: 'programsHome',
-    eventAction: 'pageView',
-    eventLabel: `QLMB | Programs | ${SCREEN_NAME}`,
-    screenName: SCREEN_NAME,
-    tribe: Tribe.RTEExpansion,
-  },
-  destinations: [AnalyticsEventDestination.Firebase],
+  eventName: 'ProgramsHome_ScreenShow',
+  eventCategory: 'programsHome',
+  eventAction: 'pageView',
+  eventLabel: `QLMB | Programs | ${SCREEN_NAME}`,
+  screenName: SCREEN_NAME,
+  tribe: Tribe.RTEExpansion,
 };
 
 /** Reports that the dashboard's screen has been opened. */
 export const useProgramsHomeAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
-  useEffect(() => void trackAnalyticsEvent(screenView), [trackAnalyticsEvent]);
+  const trackEvent = useTrackEvent();
+  const trackOpening = useEffectEvent(() => trackEvent(screenView));
+  useEffect(() => trackOpening(), []);
 };

@@ -1,6 +1,6 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useEffect, useEffectEvent } from 'react';
 
 const ENTRY_POINT = 'SubBrand_WebviewEntryPoint';
@@ -8,10 +8,10 @@ const RETURN_TO_MEALS = 'SubBrand_ReturnToKorvaneMeals';
 const LABEL = 'KORVANE_FORM';
 
 export const useSubBrandTracking = () => {
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const send = (eventCategory: string, eventAction: string) =>
-    sendEvent(
+    trackEvent(
       {
         eventName: ENTRY_POINT,
         eventCategory,

@@ -2,7 +2,7 @@ import { useMutateSignIn } from '@app/operations/authMutations';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { Button, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { stylesConfig } from './TestPlayground.styles';
@@ -29,7 +29,7 @@ const { Adjust, Firebase, Statsig } = AnalyticsEventDestination;
 export const AuthenticationForm = () => {
   const styles = useVantileStyles(stylesConfig);
   const { data: content } = useFeatureContent(WelcomeFeature);
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
   const { mutate: signIn, isPending, isError } = useMutateSignIn();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
@@ -37,11 +37,7 @@ export const AuthenticationForm = () => {
   if (isBroken) throw new Error('The error boundary was launched');
 
   const submit = () => {
-    trackAnalyticsEvent({
-      defaultParams: signInEvent,
-      destinations: [Firebase, Adjust, Statsig],
-      parameters: { eventName: 'signIn', username },
-    }).catch(() => undefined); // The tracker logs its own failures, and none may hold up a sign-in.
+    trackEvent(signInEvent, { eventName: 'signIn', username }, [Firebase, Adjust, Statsig]);
     signIn({ username, password });
   };
 

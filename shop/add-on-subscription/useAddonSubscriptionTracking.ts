@@ -1,7 +1,7 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import type { AddonSubscriptionEventType } from './addonSubscriptionEvents';
 
 interface Subject {
@@ -18,13 +18,13 @@ const toText = (value: unknown) => (value ? String(value) : '');
 export const useAddonSubscriptionTracking = ({ recipeId = '', productSku = '', ...subject }: Subject) => {
   const screenName = useScreenName();
   const { parameters = {} } = useAnalyticsContext().data;
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const subscriptionId = toText(parameters.subscriptionId);
   const deliveryId = subject.deliveryId ?? toText(parameters.qvWeek);
 
   return ({ eventName, eventAction, extraParameters }: AddonSubscriptionEventType) =>
-    sendEvent(
+    trackEvent(
       {
         eventName,
         eventAction,

@@ -1,5 +1,5 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
-import { useShoppingEvent } from './useShoppingEvent';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
 interface ParentCategory {
   id: string;
@@ -9,12 +9,12 @@ interface ParentCategory {
 /** The events of browsing by category and subcategory. */
 export const useCategoryNavigationAnalytics = () => {
   const { data } = useAnalyticsContext();
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
   const getLabel = (...parts: unknown[]) => [data.parameters?.qvWeek ?? '', ...parts].join('|');
 
   return {
     trackParentCategoryClick: ({ id, itemCount }: ParentCategory, position: number) =>
-      sendEvent(
+      trackEvent(
         {
           eventName: 'SelectMeals_ParentCategoryClick',
           eventCategory: 'BrowseCategory',
@@ -30,7 +30,7 @@ export const useCategoryNavigationAnalytics = () => {
       action: 'select' | 'deselect',
       itemCount: number,
     ) =>
-      sendEvent(
+      trackEvent(
         {
           eventName: 'SelectMeals_SubCategoryClick',
           eventCategory: 'BrowseCategory',

@@ -1,8 +1,8 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { localeCurrencyMap } from '@libs/i18n/useFormatCurrency';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SCREEN_NAME } from './analyticsValues';
-import { useShoppingEvent } from './useShoppingEvent';
 
 /** Amounts are in major units, with two decimals at most. */
 export interface UserSawPriceParams {
@@ -59,11 +59,11 @@ const createParameters = (price: UserSawPriceParams) => {
 
 /** Reports a price that the customer was shown. Where the language has no currency, the event is left out. */
 export const useUserSawPrice = () => {
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const trackUserSawPrice = (price: UserSawPriceParams): void => {
     try {
-      sendEvent(
+      trackEvent(
         {
           eventName: 'Widget_UserSawPrice',
           eventAction: 'display',

@@ -1,6 +1,6 @@
 import type { CustomerPlan } from '@libs/network/data/customer/plans';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import {
   BENEFITS_SOURCE_TO_ELEMENT_TYPE,
   type BenefitsSource,
@@ -15,7 +15,7 @@ const reported = new Set<string>();
 /** Tells what customers see and press of their benefits. */
 export const useBenefitsAnalytics = (source: BenefitsSource) => {
   const { defaultParams, parameters = {} } = useAnalyticsContext().data;
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
   const { qvWeek: week, subscriptionId } = parameters;
   const elementType = BENEFITS_SOURCE_TO_ELEMENT_TYPE[source];
   const shared = { element_type: elementType, qv_menu_week: week, subscription_id: subscriptionId, event_action: week };
@@ -44,7 +44,7 @@ export const useBenefitsAnalytics = (source: BenefitsSource) => {
       const display = [week, source, benefit.id].join('|');
       if (!isContextKnown() || reported.has(display)) return;
       reported.add(display);
-      sendEvent(
+      trackEvent(
         {
           eventName: 'Benefits_OfferDisplay',
           eventCategory: ['BenefitsDisplay', defaultParams?.screenName ?? 'Store', elementType].join('|'),
@@ -57,7 +57,7 @@ export const useBenefitsAnalytics = (source: BenefitsSource) => {
     trackBenefitClick: (benefit: TrackedBenefit) => {
       if (!isContextKnown()) return;
       const userAction = getUserAction(benefit);
-      sendEvent(
+      trackEvent(
         {
           eventName: 'Benefits_OfferClick',
           eventCategory: 'wallet',
@@ -68,7 +68,7 @@ export const useBenefitsAnalytics = (source: BenefitsSource) => {
       );
     },
     trackBenefitClickMore: (plan?: Pick<CustomerPlan, 'planType'>) =>
-      sendEvent(
+      trackEvent(
         {
           eventName: 'Benefits_ClickMore',
           eventCategory: 'wallet',

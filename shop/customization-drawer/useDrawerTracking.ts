@@ -1,6 +1,6 @@
 import { useScreenName } from '@app/navigation/useScreenName';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SOURCE, TOP_LAYER } from '../analytics/analyticsValues';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
 import { getBaseVariation } from '../product-details/customization/baseVariation';
 import { useData } from '../product-details/data/DataProvider';
 import { getFoodItemType } from '../product-details/sections/useRecipePreviewTracking';
@@ -11,7 +11,7 @@ const CATEGORY = 'CustomizationDrawer';
 export const useDrawerTracking = () => {
   const { productDetails, subscriptionId, deliveryId } = useData();
   const screenName = useScreenName();
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const recipeId = productDetails?.product.id ?? '';
   const base = getBaseVariation(productDetails?.customization);
@@ -23,7 +23,7 @@ export const useDrawerTracking = () => {
   const send = (name: string, action: string, parameters: object) => {
     const eventAction = `${CATEGORY}|${action}`;
     const eventLabel = [subscriptionId, deliveryId, recipeId].join('|');
-    sendEvent(
+    trackEvent(
       { eventName: `SelectMeals_${CATEGORY}${name}`, eventCategory: CATEGORY, eventAction, eventLabel, screenName },
       { event_category: CATEGORY, event_action: eventAction, event_label: eventLabel, ...product, ...parameters },
     );
@@ -39,7 +39,7 @@ export const useDrawerTracking = () => {
         ...describeChoice({ baseId: base?.id ?? productDetails?.id ?? '', chosenId, addOnIds }),
       }),
     trackCustomizationDrawerViewMeal: (productId: string) =>
-      sendEvent(
+      trackEvent(
         {
           eventName: `SelectMeals_${CATEGORY}ViewMeal`,
           eventCategory: CATEGORY,

@@ -1,8 +1,8 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import type { AnalyticsParameters, DefaultParams } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useRef } from 'react';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
 import type { FilterSelection } from '../storefront/StoreFilter';
 import type { FilterItem } from './FilterItem';
 
@@ -21,7 +21,7 @@ const numbered = (name: string, values: readonly unknown[]): AnalyticsParameters
 export const useFilterTracking = () => {
   const { data } = useAnalyticsContext();
   const { qvWeek = '', food_category_selected_from } = data.parameters ?? {};
-  const trackEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
   const clicks = useRef<Click[]>([]);
   const previousSelection = useRef<readonly FilterSelection[]>([]);
   const lastLayout = useRef<string>(undefined);
@@ -32,7 +32,7 @@ export const useFilterTracking = () => {
     parameters?: AnalyticsParameters,
     own?: Partial<DefaultParams>,
   ) => {
-    const eventAction = eventName.split('_')[1];
+    const eventAction = eventName.slice(eventName.indexOf('_') + 1);
     const eventLabel = [qvWeek, ...labels].join('|');
     trackEvent({ eventName, eventCategory: 'Filter', eventAction, eventLabel, ...own }, parameters);
   };

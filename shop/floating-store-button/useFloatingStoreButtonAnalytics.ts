@@ -1,7 +1,7 @@
 import { SystemCountry } from '@bridge/countries';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 
@@ -15,7 +15,7 @@ const places: Record<FloatingStoreButtonScreen, { module: string; screenName: st
 };
 
 export const useFloatingStoreButtonAnalytics = (screen: FloatingStoreButtonScreen, weekId = '') => {
-  const trackEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
   const { data: appConfig } = AppConfigDataAccess.queries.useAppConfigState();
 
   const trackCTAClick = (isSelectionChanged: boolean) => {

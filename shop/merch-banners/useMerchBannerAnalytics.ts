@@ -1,9 +1,5 @@
-import {
-  AnalyticsEventDestination,
-  type AnalyticsParameters,
-  Tribe,
-} from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { type AnalyticsParameters, Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
 export interface TrackedBanner {
   bannerId: string;
@@ -22,15 +18,15 @@ const CATEGORY = 'HomeBanner';
 const reported = new Set<string>();
 
 export const useMerchBannerAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const send = (
-    [kind, eventName, eventAction]: readonly [string, string, string],
+    [eventName, eventAction]: readonly [string, string],
     { bannerId, bannerType }: TrackedBanner,
     parameters: AnalyticsParameters,
   ) => {
-    trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         eventName,
         eventAction,
         eventCategory: CATEGORY,
@@ -38,7 +34,7 @@ export const useMerchBannerAnalytics = () => {
         screenName: 'Home',
         tribe: Tribe.Conversions,
       },
-      parameters: {
+      {
         event_category: CATEGORY,
         event_action: eventAction,
         event_label: bannerType,
@@ -46,8 +42,7 @@ export const useMerchBannerAnalytics = () => {
         banner_id: bannerId,
         ...parameters,
       },
-      destinations: [AnalyticsEventDestination.Firebase],
-    }).catch((error) => console.error(`Error tracking banner ${kind}:`, error));
+    );
   };
   const describe = ({ bannerTitle, navigationUrl }: TrackedBanner) => ({
     banner_title: bannerTitle,
@@ -58,11 +53,11 @@ export const useMerchBannerAnalytics = () => {
     trackBannerDisplay: (banner: TrackedBanner) => {
       if (reported.has(banner.bannerId)) return;
       reported.add(banner.bannerId);
-      send(['display', 'Navigation_HomeBannerDisplay', 'View'], banner, describe(banner));
+      send(['Navigation_HomeBannerDisplay', 'View'], banner, describe(banner));
     },
     trackBannerClick: (banner: TrackedBanner) =>
-      send(['click', 'Navigation_HomeBannerCTAClick', 'Click'], banner, describe(banner)),
+      send(['Navigation_HomeBannerCTAClick', 'Click'], banner, describe(banner)),
     trackBannerSwipe: ({ swipeDirection, ...banner }: Swipe) =>
-      send(['swipe', 'Navigation_HomeBannerSwipe', 'Swipe'], banner, { swipe_action: swipeDirection }),
+      send(['Navigation_HomeBannerSwipe', 'Swipe'], banner, { swipe_action: swipeDirection }),
   };
 };

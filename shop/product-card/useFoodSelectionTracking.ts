@@ -1,8 +1,8 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import type { AnalyticsParameters } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
 import { useGetRouteName } from '../analytics/useGetRouteName';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
 
 /** What events tell of a product. */
 export interface ProductDetails {
@@ -21,7 +21,7 @@ export const useFoodSelectionTracking = () => {
   const { parameters = {} } = useAnalyticsContext().data;
   const { qvWeek, plan_id, recipe_position, ui_element } = parameters;
   const getRouteName = useGetRouteName();
-  const trackEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const trackFoodSelection = ({ productDetails }: { productDetails: ProductDetails }) => {
     warnOfMissing(

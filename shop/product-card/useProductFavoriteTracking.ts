@@ -1,9 +1,9 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { getCategories } from '@libs/brand-variants/brandCategoryMap';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
 import { useGetRouteName } from '../analytics/useGetRouteName';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 
 interface Options {
@@ -18,7 +18,7 @@ export const useProductFavoriteTracking = ({ recipeId, screenName, topLayer }: O
   const { parameters = {} } = useAnalyticsContext().data;
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   const getRouteName = useGetRouteName();
-  const trackEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const trackRecipeFavorite = (isFavorite: boolean) => {
     const screen = screenName || getRouteName() || SCREEN_NAME.UNKNOWN;

@@ -1,6 +1,6 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '../analytics/analyticsValues';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
 import type { Selection } from './selectionState';
 import { isMealOf } from './selectors';
 
@@ -23,12 +23,12 @@ const describeLines = (cart: Selection, menuProducts: MenuProduct[]) => {
 
 export const useMealSelectionTracking = () => {
   const { data } = useAnalyticsContext();
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   return {
     /** Tells what is in a box that was just saved. */
     trackFoodItemSave: (cart: Selection, menuProducts: MenuProduct[] = []) =>
-      sendEvent(
+      trackEvent(
         {
           eventName: 'OrderFinalised_FoodItemSaved',
           eventCategory: 'foodItem',

@@ -1,11 +1,11 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
-import { useShoppingEvent } from '../analytics/useShoppingEvent';
 
 /** What customers do with the question whether to discard their changes. */
 export const useTracking = () => {
   const { qvWeek = '', customer_id = '' } = useAnalyticsContext().data.parameters ?? {};
-  const trackEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   return {
     trackShoppingActionsHeaderCancel: (kind: 'display' | 'keepEditing' | 'close') =>

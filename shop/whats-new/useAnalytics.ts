@@ -3,7 +3,7 @@ import {
   type AnalyticsParameters,
   Tribe,
 } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
 interface Card {
   sequenceLen: number;
@@ -26,10 +26,10 @@ const describe = ({ sequenceLen, cardIndex, cardId }: Card) => ({
 });
 
 export const useAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const send = (eventName: string, eventAction: string, eventLabel: string, parameters: AnalyticsParameters) => {
-    const defaultParams = {
+    const event = {
       eventName,
       eventAction,
       eventLabel,
@@ -37,7 +37,7 @@ export const useAnalytics = () => {
       screenName: 'Onboarding',
       tribe: Tribe.ShoppingExperience,
     };
-    trackAnalyticsEvent({ defaultParams, parameters, destinations: [Firebase, Adjust, Statsig] }).catch(console.error);
+    trackEvent(event, parameters, [Firebase, Adjust, Statsig]);
   };
 
   return {

@@ -1,8 +1,8 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
 import { useDataContext } from '../data/CartDataContext';
 
 /** Said of every delivery, whatever its state. */
@@ -14,10 +14,10 @@ export const useCartAnalytics = () => {
   const { delivery, subscriptionId } = useDataContext();
   const week = delivery?.id;
   const screenName = useScreenName();
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const trackCartOpen = () =>
-    sendEvent(
+    trackEvent(
       {
         eventName: 'OrderSummary_EditableSummaryDrawerOpen',
         eventCategory: 'editableOrderSummary',
@@ -35,7 +35,7 @@ export const useCartAnalytics = () => {
     );
 
   const trackCartClose = () =>
-    sendEvent(
+    trackEvent(
       {
         eventName: 'OrderSummary_EditableSummaryDrawerClose',
         eventCategory: 'editableOrderSummary',
@@ -48,7 +48,7 @@ export const useCartAnalytics = () => {
     );
 
   const trackCartScroll = (isTotalPriceShown: boolean) =>
-    sendEvent(
+    trackEvent(
       {
         eventName: 'ShoppingActionsCart_Scroll',
         eventCategory: 'StoreFront|OrderSummary',

@@ -1,8 +1,10 @@
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import type { CookbookEvent } from './cookbookEvents';
 
-/** Nobody waits for an event, and a failed one is logged by the tracker. */
 export const useTrackCookbookEvent = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
-  return (event: CookbookEvent) => void trackAnalyticsEvent(event.createAnalyticsEvent());
+  const trackEvent = useTrackEvent();
+  return (event: CookbookEvent) => {
+    const { defaultParams, parameters, destinations } = event.createAnalyticsEvent();
+    trackEvent(defaultParams, parameters, destinations);
+  };
 };

@@ -1,14 +1,14 @@
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
 const { Firebase, Adjust } = AnalyticsEventDestination;
 
 export const useNotificationOptInAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const send = (prompt: 'Plans' | 'Native', action: string, destinations = [Firebase]) =>
-    void trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         eventName: `Onboarding_${prompt}NotificationPrompt`,
         eventCategory: 'onboarding',
         eventAction: `${prompt.toLowerCase()}NotificationPrompt`,
@@ -16,9 +16,9 @@ export const useNotificationOptInAnalytics = () => {
         screenName: 'Push Preprompt',
         tribe: Tribe.Conversions,
       },
+      { user_action: action },
       destinations,
-      parameters: { user_action: action },
-    });
+    );
 
   return {
     trackPrePromptImpression: () => send('Plans', 'impression'),

@@ -1,6 +1,6 @@
 import type { Locale } from '@bridge/countries';
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useEffect, useEffectEvent } from 'react';
 
 const { Firebase, Adjust, Statsig } = AnalyticsEventDestination;
@@ -13,32 +13,29 @@ const common = {
 
 /** Reports that the screen opens; the rest when told to. */
 export const useCountrySelectionAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const trackScreenShow = useEffectEvent(() =>
-    trackAnalyticsEvent({
-      defaultParams: {
-        ...common,
-        eventName: 'CountrySelection_ScreenShow',
-        eventAction: 'pageView',
-        eventLabel: 'QLMB | Onboarding | Country Selection Screen',
-      },
-      destinations: [Firebase],
+    trackEvent({
+      ...common,
+      eventName: 'CountrySelection_ScreenShow',
+      eventAction: 'pageView',
+      eventLabel: 'QLMB | Onboarding | Country Selection Screen',
     }),
   );
-  useEffect(() => void trackScreenShow(), []);
+  useEffect(() => trackScreenShow(), []);
 
   const trackCountrySelection = (previousLocale: Locale | undefined, newLocale: Locale) =>
-    trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         ...common,
         eventName: 'CountrySelection',
         eventAction: 'click',
         eventLabel: 'QLMB | Onboarding | Select Country Button',
       },
-      destinations: [Firebase, Adjust, Statsig],
-      parameters: { previousCountry: previousLocale ?? 'not_set', newCountry: newLocale },
-    });
+      { previousCountry: previousLocale ?? 'not_set', newCountry: newLocale },
+      [Firebase, Adjust, Statsig],
+    );
 
   return { trackCountrySelection };
 };

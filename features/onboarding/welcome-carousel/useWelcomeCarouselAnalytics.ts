@@ -1,16 +1,16 @@
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useEffect, useEffectEvent } from 'react';
 
 const { Firebase, Adjust, Statsig } = AnalyticsEventDestination;
 
 /** Reports that the screen opens; the rest when told to. */
 export const useWelcomeCarouselAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const send = (event: string, eventAction: string, subject: string, destinations = [Firebase, Adjust, Statsig]) =>
-    void trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         eventName: `Onboarding_${event}`,
         eventCategory: 'onboarding',
         eventAction,
@@ -18,8 +18,9 @@ export const useWelcomeCarouselAnalytics = () => {
         screenName: 'Onboarding Carousel',
         tribe: Tribe.Conversions,
       },
+      undefined,
       destinations,
-    });
+    );
 
   const trackScreenShow = useEffectEvent(() =>
     send('CarouselScreenShow', 'pageView', 'WelcomeCarousel Screen', [Firebase]),

@@ -1,13 +1,13 @@
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
 export const useCashCreditBannerAnalytics = () => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const track = (eventName: string, eventAction: string) =>
-    void trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         eventName,
         eventCategory: 'cashCredit',
         eventAction,
@@ -15,9 +15,9 @@ export const useCashCreditBannerAnalytics = () => {
         screenName: 'settings',
         tribe: Tribe.Payments,
       },
-      parameters: { qvWeek: getQVWeek() },
-      destinations: Object.values(AnalyticsEventDestination),
-    });
+      { qvWeek: getQVWeek() },
+      Object.values(AnalyticsEventDestination),
+    );
 
   return {
     trackBannerDisplayed: () => track('CashCreditOnboardingBannerDisplayed', 'cashCreditOnboardingBannerDisplayed'),

@@ -1,5 +1,5 @@
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
 /** Which of the ways to the host's reactivation page an event is about. */
 export enum ReactivateButtonLabel {
@@ -10,19 +10,20 @@ export enum ReactivateButtonLabel {
 const { Firebase, Adjust } = AnalyticsEventDestination;
 
 export const useReactivateButtonAnalytics = (eventLabel: ReactivateButtonLabel) => {
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
   const track = (eventAction: 'CTAdisplay' | 'CTAclick') =>
-    void trackAnalyticsEvent({
-      defaultParams: {
+    trackEvent(
+      {
         eventName: `Reactivate_${eventAction}`,
         eventAction,
         eventLabel,
         eventCategory: 'Reactivation',
         tribe: Tribe.Conversions,
       },
-      destinations: [Firebase, Adjust],
-    }).catch(console.error);
+      undefined,
+      [Firebase, Adjust],
+    );
 
   return {
     trackReactivationButtonDisplay: () => track('CTAdisplay'),

@@ -1,12 +1,12 @@
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { ANALYTICS_EVENTS, EVENT_CATEGORY, SCREEN_NAME } from './analyticsVocabulary';
-import { useHomeEvent } from './useHomeEvent';
 
 export const useDeliveryCardAddonsAnalytics = () => {
-  const send = useHomeEvent();
+  const trackEvent = useTrackEvent();
   return {
     trackAddonsCTAClick: () =>
-      send('addons CTA click', {
+      trackEvent({
         eventName: ANALYTICS_EVENTS.ADDONS_CTA_CLICK,
         eventCategory: EVENT_CATEGORY.CHOOSE_ADDONS,
         eventAction: 'Click',

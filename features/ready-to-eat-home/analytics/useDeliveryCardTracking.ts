@@ -1,17 +1,17 @@
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { type AnalyticsParameters, type DefaultParams, Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import { useGetRouteName } from '@shop/analytics/useGetRouteName';
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
 import { ANALYTICS_EVENTS, EVENT_CATEGORY } from './analyticsVocabulary';
 
 /** The events of the buttons on a delivery's card. */
 export const useDeliveryCardTracking = () => {
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
   const getRouteName = useGetRouteName();
 
   const send = (event: Omit<DefaultParams, 'screenName' | 'tribe'>, parameters?: AnalyticsParameters) =>
-    sendEvent(
+    trackEvent(
       { ...event, screenName: getRouteName() ?? SCREEN_NAME.UNKNOWN, tribe: Tribe.CustomerOrderManagement },
       parameters,
     );

@@ -1,16 +1,16 @@
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import type { EnrichedDelivery } from '../data/EnrichedDelivery';
 import { ANALYTICS_EVENTS, EVENT_CATEGORY, SCREEN_NAME } from './analyticsVocabulary';
 import { describeOrderCard } from './describeOrderCard';
-import { useHomeEvent } from './useHomeEvent';
 
 export const useRTEHomeAnalytics = () => {
-  const send = useHomeEvent();
+  const trackEvent = useTrackEvent();
 
   return {
     trackSwitchBrandVariation: (tabIndex: number) => {
       const eventLabel = tabIndex === 0 ? 'Meals' : 'Supplements';
-      send('brand variation switch', {
+      trackEvent({
         eventName: ANALYTICS_EVENTS.SWITCH_BRAND_VARIATION,
         eventCategory: `${eventLabel}Toggle`,
         eventAction: 'Click',
@@ -20,8 +20,7 @@ export const useRTEHomeAnalytics = () => {
       });
     },
     trackHomepageDisplay: (weekStatus: string) =>
-      send(
-        'homepage display',
+      trackEvent(
         {
           eventName: ANALYTICS_EVENTS.HOMEPAGE_DISPLAY,
           eventCategory: EVENT_CATEGORY.LANDING,
@@ -34,8 +33,7 @@ export const useRTEHomeAnalytics = () => {
       ),
     trackOrderCardDisplay: (delivery: EnrichedDelivery) => {
       const { label, parameters } = describeOrderCard(delivery);
-      send(
-        'order card display',
+      trackEvent(
         {
           eventName: ANALYTICS_EVENTS.ORDER_CARD_DISPLAY,
           eventCategory: EVENT_CATEGORY.WEEKLY_ORDER_CARD,

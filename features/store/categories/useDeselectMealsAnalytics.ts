@@ -1,13 +1,13 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
-import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 
-/** Reports that a customer emptied the box of its meals. Never fails: they are gone all the same. */
+/** Reports that a customer emptied the box of its meals. */
 export const useDeselectMealsAnalytics = () => {
   const { data } = useAnalyticsContext();
-  const { trackAnalyticsEvent } = useAnalyticsTracker();
+  const trackEvent = useTrackEvent();
 
-  return async () => {
+  return () => {
     const { customer_id, qvWeek, plan_id, subscriptionId } = data.parameters ?? {};
     const context = { customer_id, qvWeek, plan_id, subscriptionId };
     if (Object.values(context).some((value) => !value)) {
@@ -15,21 +15,16 @@ export const useDeselectMealsAnalytics = () => {
       return;
     }
     const screenName = data.defaultParams?.screenName ?? '';
-    try {
-      await trackAnalyticsEvent({
-        defaultParams: {
-          eventName: 'ShoppingActions_ClearSelections',
-          eventCategory: 'Deselect',
-          eventAction: 'ClearSelections',
-          eventLabel: String(qvWeek),
-          screenName,
-          tribe: Tribe.ShoppingExperience,
-        },
-        parameters: { ...context, screen: screenName },
-        destinations: [AnalyticsEventDestination.Firebase],
-      });
-    } catch (error) {
-      console.error('Error tracking deselect meals:', error);
-    }
+    trackEvent(
+      {
+        eventName: 'ShoppingActions_ClearSelections',
+        eventCategory: 'Deselect',
+        eventAction: 'ClearSelections',
+        eventLabel: String(qvWeek),
+        screenName,
+        tribe: Tribe.ShoppingExperience,
+      },
+      { ...context, screen: screenName },
+    );
   };
 };

@@ -1,11 +1,11 @@
-import { useShoppingEvent } from '@shop/analytics/useShoppingEvent';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import type { WeekItem } from '@shop/storefront/WeekItem';
 
 /** Words that the event's label still carries for values which nobody fills in. */
 const PLACEHOLDERS = ['[personal_cutoff_date]', '[ultimate_cutoff_date]', '[meal_choice]', '[entry_point]'];
 
 export const useWeekSelectorAnalytics = () => {
-  const trackEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const trackWeekPress = ({ deliveryState, isEditable, id, cutOffDate }: WeekItem) =>
     trackEvent(

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { AnalyticsProvider, useAnalyticsContext } from './AnalyticsProvider';
 import { AnalyticsEventDestination, Tribe } from './analyticsEvents';
 import { useAnalyticsTracker } from './useAnalyticsTracker';
+import { useTrackEvent } from './useTrackEvent';
 
 const call = { eventName: 'Menu_Open', eventCategory: 'Menu', eventAction: 'Open', eventLabel: 'menu' };
 const store = { tribe: Tribe.ShoppingExperience, screenName: 'Store' };
@@ -65,6 +66,21 @@ it('refuses an event that lacks a required key, and names what it has', async ()
     'Missing required fields: eventName, eventCategory, eventAction, eventLabel\nAvailable in context: screenName, tribe',
   );
   expect(sent()).toEqual([]);
+});
+
+it('lets a screen track without waiting, also what is refused', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const { result } = renderHook(useTrackEvent);
+  result.current(call);
+  result.current({ ...call, ...store }, { week: '2027-W01' });
+  result.current({ ...call, ...store }, undefined, [AnalyticsEventDestination.Adjust]);
+  await act(async () => {});
+
+  expect(error.mock.calls).toEqual([[expect.objectContaining({ message: expect.stringContaining('screenName') })]]);
+  expect(sent()).toMatchObject([
+    { destinations: ['Firebase'], parameters: { brand: 'tovalo', week: '2027-W01' } },
+    { destinations: ['Adjust'], parameters: { brand: 'tovalo' } },
+  ]);
 });
 
 it('carries global parameters up to the outermost scope', async () => {

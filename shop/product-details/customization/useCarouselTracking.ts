@@ -1,8 +1,8 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '../../analytics/analyticsValues';
-import { useShoppingEvent } from '../../analytics/useShoppingEvent';
 import { useData } from '../data/DataProvider';
 import { getBaseRecipeId } from './baseVariation';
 
@@ -13,7 +13,7 @@ export const useCarouselTracking = () => {
   const { productDetails, deliveryId, subscriptionId, trackingParams } = useData();
   const { data: planSubscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const scope = { tribe: Tribe.ShoppingExperience, screenName: useScreenName() };
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const { topLayer } = trackingParams;
   const eventCategory = topLayer === PRODUCT_CUSTOMIZATION ? topLayer : PRODUCT_DETAILS;
@@ -22,7 +22,7 @@ export const useCarouselTracking = () => {
   const trackCarouselSwipe = () => {
     if (!productDetails?.id) return;
     const layer = topLayer || PRODUCT_DETAILS;
-    sendEvent(
+    trackEvent(
       {
         ...scope,
         eventName: 'SelectMeals_CustomizationCarouselSwipe',
@@ -35,7 +35,7 @@ export const useCarouselTracking = () => {
   };
 
   const trackCustomizationCarouselClick = (variationId: string) =>
-    sendEvent(
+    trackEvent(
       {
         ...scope,
         eventName: 'SelectMeals_CustomizationCarouselClick',
@@ -47,7 +47,7 @@ export const useCarouselTracking = () => {
     );
 
   const trackAddonPairingCarouselSelect = (addOnId: string) =>
-    sendEvent(
+    trackEvent(
       {
         ...scope,
         eventName: 'SelectMeals_AddonPairingCarouselSelect',

@@ -1,6 +1,6 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '../../analytics/analyticsValues';
-import { useShoppingEvent } from '../../analytics/useShoppingEvent';
 import { type DetailsVariant, useData } from '../data/DataProvider';
 import type { ShownProduct } from '../data/ShownProduct';
 
@@ -16,7 +16,7 @@ export const getWeekEditability = (variant: DetailsVariant) => (variant === 'EDI
 export const useRecipePreviewTracking = () => {
   const { productDetails, deliveryId, subscriptionId, variant, trackingParams } = useData();
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
-  const sendEvent = useShoppingEvent();
+  const trackEvent = useTrackEvent();
 
   const describeProduct = (shown: ShownProduct) => ({
     recipe_id: shown.product.id,
@@ -33,7 +33,7 @@ export const useRecipePreviewTracking = () => {
       eventAction: 'RecipePreview|Click',
       eventLabel: `${deliveryId}|${subscriptionId}`,
     };
-    sendEvent(event, {
+    trackEvent(event, {
       ...event,
       ...describeProduct(productDetails),
       brand,
@@ -56,7 +56,7 @@ export const useRecipePreviewTracking = () => {
       eventAction: `Click|${action}|${section}`,
       eventLabel: `${deliveryId}|${subscriptionId}|${productDetails.product.id}`,
     };
-    sendEvent(event, {
+    trackEvent(event, {
       ...describeProduct(productDetails),
       top_layer: TOP_LAYER.PRODUCT_DETAILS,
       Section: section,

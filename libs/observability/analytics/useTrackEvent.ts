@@ -1,0 +1,22 @@
+import { AnalyticsEventDestination, type AnalyticsParameters, type DefaultParams } from './analyticsEvents';
+import { useAnalyticsTracker } from './useAnalyticsTracker';
+
+/** What the scope around it may give comes with the call only where it differs. */
+export type TrackedEvent = Omit<DefaultParams, 'screenName' | 'tribe'> &
+  Partial<Pick<DefaultParams, 'screenName' | 'tribe'>>;
+
+/**
+ * Sends an analytics event, filled up from the scope around it, to Firebase unless it names others. Nothing waits for
+ * it, and nothing fails with it: one that lacks a required key is logged, and the customer goes on.
+ */
+export const useTrackEvent = () => {
+  const { trackAnalyticsEvent } = useAnalyticsTracker();
+
+  return (
+    defaultParams: TrackedEvent,
+    parameters?: AnalyticsParameters,
+    destinations = [AnalyticsEventDestination.Firebase],
+  ): void => {
+    trackAnalyticsEvent({ defaultParams, parameters, destinations }).catch(console.error);
+  };
+};
