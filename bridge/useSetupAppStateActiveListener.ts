@@ -1,12 +1,6 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { onForeground } from './onForeground';
 
-/** Calls back each time the app comes to the foreground. */
-export const useSetupAppStateActiveListener = (callback: () => void) => {
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') callback();
-    });
-    return () => subscription.remove();
-  }, [callback]);
-};
+/** The same for as long as the calling screen is mounted. */
+export const useSetupAppStateActiveListener = (callback: () => void) =>
+  useEffect(() => onForeground(callback), [callback]);
