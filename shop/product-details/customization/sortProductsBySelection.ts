@@ -17,7 +17,7 @@ export const sortProductsBySelection = <Item extends Choosable>(
   const rank = (item: Item) => ((lines[getId(item)]?.quantity ?? 0) > 0 ? 0 : 1);
   const getPartners = (item: Item) => (currentId ? lines[getId(item)]?.pairedWith : undefined);
 
-  return products.toSorted((first, second) => {
+  return [...products].sort((first, second) => {
     const partners = [getPartners(first), getPartners(second)];
     if (currentId && partners[0] && partners[1]) {
       const byPartner = Number(partners[1].includes(currentId)) - Number(partners[0].includes(currentId));

@@ -83,7 +83,7 @@ export const matchesFilters = (entry: MenuEntry, chosen: FilterChoice[]) =>
 const minutesOf = (entry: MenuEntry) => (isMeal(entry) ? entry.meal.minutes : 0);
 
 export const sortEntries = (entries: MenuEntry[], order: string | undefined): MenuEntry[] => {
-  if (order === 'total-time') return entries.toSorted((left, right) => minutesOf(left) - minutesOf(right));
-  if (order === 'calories') return entries.toSorted((left, right) => left.facts.calories - right.facts.calories);
+  if (order === 'total-time') return [...entries].sort((left, right) => minutesOf(left) - minutesOf(right));
+  if (order === 'calories') return [...entries].sort((left, right) => left.facts.calories - right.facts.calories);
   return entries;
 };
