@@ -5,13 +5,14 @@ const port = Number(process.env.E2E_PORT ?? 4173);
 
 export default defineConfig({
   testDir: '.',
+  testIgnore: 'device/**',
   outputDir: '../.cache/browser-tests',
   fullyParallel: true,
   workers: 4,
   // A machine that builds at the same time draws a store in ten seconds, not in one.
   timeout: 90_000,
   expect: { timeout: 20_000 },
-  reporter: [['line'], ['json']],
+  reporter: [['line'], ['json', { outputFile: '../.cache/results/browser.json' }]],
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 import { Brand } from '../bridge/brands';
+import { isRawKey } from '../simulator/isRawKey';
 import { writeParameters } from '../simulator/phone/parameters';
 import { openRoot, rootOpenings } from '../simulator/phone/rootOpenings';
 import { expect, findScreenBarriers, test } from './test';
 
 const roots = Object.keys(rootOpenings);
-
-/** A key in place of its text: words joined by dots, without a blank. */
-const RAW_KEY = /^[a-z][\w-]*(\.[\w-]+)+$/i;
 
 /** Some roots are a page of the website. */
 const readAllText = async (page: Page) =>
@@ -26,13 +24,13 @@ for (const root of roots) {
       expect(await findScreenBarriers(page)).toEqual([]);
       const shown = (await page.locator('body').innerText()).split('\n');
       const said = [...shown, ...(await readNames(page))];
-      expect(said.filter((text) => RAW_KEY.test(text.trim()))).toEqual([]);
+      expect(said.filter(isRawKey)).toEqual([]);
     }
   });
 }
 
 test('the simulator knows how to open every root', async ({ page }) => {
   await page.goto('/?root=SharedMobileModulesShell');
-  const readRoots = () => page.evaluate(() => window.simulator?.roots.toSorted());
+  const readRoots = () => page.evaluate(() => [...(window.simulator?.roots ?? [])].sort());
   await expect.poll(readRoots).toEqual([...roots, 'SharedMobileModulesShell'].sort());
 });

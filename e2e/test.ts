@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { AxeResults, RunOptions } from 'axe-core';
+import { getMissingBuiltIns, takeAway } from '../simulator/missingBuiltIns';
 
 interface Fixtures {
   /** What the page reported as an error so far. A test that causes one on purpose takes it out. */
@@ -17,6 +18,7 @@ export const test = base.extend<Fixtures>({
         if (message.type() !== 'error' || message.location().url.endsWith('/favicon.ico')) return;
         errors.push(`${message.text()} ${message.location().url}`);
       });
+      await page.addInitScript(takeAway, getMissingBuiltIns('ios'));
       await use(errors);
       expect(errors).toEqual([]);
     },

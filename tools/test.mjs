@@ -11,11 +11,7 @@ const results = join(root, '.cache/results');
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
-const env = {
-  ...process.env,
-  ...expoSettings,
-  PLAYWRIGHT_JSON_OUTPUT_NAME: join(results, 'browser.json'),
-};
+const env = { ...process.env, ...expoSettings };
 
 const LINT = 'formatting and lint';
 
@@ -55,6 +51,10 @@ await Promise.all([
     () => check('browser build', 'npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'),
     () => check('browser tests', 'npx', 'playwright', 'test', '--config', 'e2e/playwright.config.mjs'),
   ),
+  inTurn(
+    () => check('device build', 'node', 'tools/device.mjs'),
+    () => check('device tests', 'npx', 'playwright', 'test', '--config', 'e2e/device/playwright.config.mjs'),
+  ),
 ]);
 
 const readResult = (name) => {
@@ -65,9 +65,10 @@ const readResult = (name) => {
   }
 };
 const unit = readResult('unit.json');
-const inBrowser = readResult('browser.json')?.stats;
-const passed = (unit?.numPassedTests ?? 0) + (inBrowser?.expected ?? 0);
-const failed = (unit?.numFailedTests ?? 0) + (inBrowser?.unexpected ?? 0);
+const others = ['browser.json', 'device.json'].map((name) => readResult(name)?.stats);
+const sum = (first, key) => others.reduce((total, stats) => total + (stats?.[key] ?? 0), first ?? 0);
+const passed = sum(unit?.numPassedTests, 'expected');
+const failed = sum(unit?.numFailedTests, 'unexpected');
 
 if (failures.length > 0) console.log(`\nFailed: ${failures.join('; ')}`);
 if (failures.includes(LINT)) console.log('"npm run fix" mends formatting and the order of imports.');

@@ -4,7 +4,6 @@ import type { EventArgument, HostEvents } from '@bridge/hostContract';
 import { maskSecrets } from '@bridge/maskSecrets';
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import type { InboxMessage } from '@bridge/repositories/inbox';
-import { DeviceEventEmitter } from 'react-native';
 import { getCastMember, getCustomerNumber, issueAuth } from '../cast';
 import { getLoyaltyProgramState } from '../loyaltyStandings';
 import { inboxMessages } from './inboxMessages';
@@ -106,9 +105,9 @@ export const createHost = (options: HostOptions = {}) => {
       for (const watcher of watchers) watcher();
     },
 
-    emit: <Name extends keyof HostEvents>(event: Name, argument?: HostEvents[Name]) => {
-      DeviceEventEmitter.emit(event, argument);
-    },
+    /** The way to the layer, which stands beside the host or in an engine of its own. */
+    deliver: (_event: string, _argument?: unknown) => {},
+    emit: <Name extends keyof HostEvents>(event: Name, argument?: HostEvents[Name]) => host.deliver(event, argument),
     /** Keeps the record and pushes it, as the host does whenever one of its records changes. */
     push: (repository: string, record: object) => {
       state.repositories[repository] = record;

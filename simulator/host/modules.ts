@@ -1,86 +1,13 @@
 import type { HostModules } from '@bridge/hostContract';
-import { NativeModules } from 'react-native';
-import { createAnswers } from './answers';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type { SimulatedHost } from './createHost';
-import { createMessagingModule } from './messaging';
-
-const createModules = (host: SimulatedHost): HostModules => {
-  const builtInAnswers = createAnswers(host);
-  const track = (kind: string) => async (event: object) => host.record(host.tracked, kind, event);
-  const measure = (kind: string) => (argument: object) => host.record(host.tracked, kind, argument);
-  const insight =
-    (kind: string) =>
-    async (...values: unknown[]) =>
-      host.record(host.tracked, kind, { values });
-
-  return {
-    SharedModulesBridge: {
-      sendEvent: async (name, argument) => {
-        host.record(host.events, name, argument);
-        // Never inside the call: readers subscribe after sending.
-        await Promise.resolve();
-        const data = typeof argument?.payload === 'string' ? JSON.parse(argument.payload) : argument;
-        if (!host.answers.has(name)) return builtInAnswers[name]?.(data as never);
-        const answer = host.answers.get(name);
-        return typeof answer === 'function' ? answer(data) : answer;
-      },
-    },
-    SharedModulesLocalStorage: host.storage,
-    SharedModulesFeatureToggleProvider: { isEnabled: async ({ featureKey }) => host.flags[featureKey] ?? false },
-    SharedModulesFeatureContent: { getContent: async ({ key }) => host.content[key] },
-    SharedModulesNavigation: {
-      getInitialURL: async () => {
-        const { link } = host;
-        host.link = undefined;
-        return link;
-      },
-    },
-    SharedModulesAnalyticsTracker: {
-      trackAnalyticsEvent: track('analytics.event'),
-      trackOpenScreenEvent: track('analytics.openScreen'),
-      trackSnowplowAnalyticsEvent: track('analytics.structured'),
-    },
-    SharedModulesPerformanceTracker: {
-      start: (trace) => host.record(host.tracked, 'performance.start', { trace }),
-      stop: (trace) => host.record(host.tracked, 'performance.stop', { trace }),
-      record: measure('performance.record'),
-      incrementMetric: measure('performance.incrementMetric'),
-    },
-    SharedModulesUserInsightsTracker: {
-      track: insight('insights.track'),
-      trackAndPresent: insight('insights.trackAndPresent'),
-      setVisitorAttribute: insight('insights.setVisitorAttribute'),
-      setVisitorAttributes: insight('insights.setVisitorAttributes'),
-      setUserIdentifier: insight('insights.setUserIdentifier'),
-      configure: insight('insights.configure'),
-      logout: insight('insights.logout'),
-    },
-    SharedModulesMessaging: createMessagingModule(host),
-    SharedModulesSharedURLs: {
-      getSharedURLs: async () => [...host.state.sharedUrls],
-      clearSharedURLs: async (urls) => {
-        host.state.sharedUrls = host.state.sharedUrls.filter((url) => !urls.includes(url));
-        host.emit('sharedUrlsChanged');
-      },
-    },
-    SharedModulesErrorReporter: {
-      reportError: ({ name, message }) => host.record(host.events, 'reportError', { name, message }),
-      reportMessage: (message) => host.record(host.events, 'reportMessage', { message }),
-    },
-  };
-};
-
-/** The native side of a package: on a device it loads the whole layer anew. */
-const createRestart = (host: SimulatedHost) => ({
-  restart: () => {
-    host.record(host.events, 'restart');
-    host.restart();
-  },
-});
+import { createModules } from './createModules';
 
 /** Must run before the layer loads, which reads the host's storage while it does. */
-export const installHost = (host: SimulatedHost) =>
-  void Object.assign(NativeModules, createModules(host), { RNRestart: createRestart(host) });
+export const installHost = (host: SimulatedHost) => {
+  host.deliver = (event, argument) => void DeviceEventEmitter.emit(event, argument);
+  Object.assign(NativeModules, createModules(host));
+};
 
 /** An older host lacks some modules. */
 export const removeHostModule = (name: keyof HostModules) => {

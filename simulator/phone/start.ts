@@ -2,11 +2,10 @@ import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appCon
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
 import { imageService } from '@shop/pictures-and-prices/image/mediaRoots';
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
-import { getCastMember } from '../cast';
 import { supplyFonts } from '../fonts/supplyFonts';
-import { createHost } from '../host/createHost';
+import type { HostOptions } from '../host/createHost';
 import { installHost } from '../host/modules';
-import { fillInBrand, remoteContent } from '../host/remoteContent';
+import { createPhoneHost } from './createPhoneHost';
 import { readKept } from './kept';
 import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
@@ -15,30 +14,21 @@ import { getRootProps, rootOpenings } from './rootOpenings';
 const { root, props, testName, ...given } = readParameters(location.search);
 const container = document.getElementById('root') as HTMLElement;
 
-/** A customer brings a brand and a market along, unless the address names others. */
-const getMarket = () => {
-  if (!given.customer) return {};
-  const { brand, country, locale } = getCastMember(given.customer);
-  return { brand, country, locale };
-};
-
 const loadTexts = ({ brand, locale }: Pick<AppConfig, 'brand' | 'locale'>) => preloadTranslations(brand, locale);
 
 /** The browser's toolkit hands the mounted root over, and has no other way to take it away. */
 let mounted: { unmount: () => void } | undefined;
 
-const host = createHost({
-  ...getMarket(),
+const options: HostOptions = {
   ...given,
   baseUrl: location.origin,
   storage: localStorage,
   beforeConfig: loadTexts,
   restart: () => location.reload(),
   unmount: () => mounted?.unmount(),
-});
+};
+const host = createPhoneHost(options, readKept('content'));
 Object.assign(host.flags, readKept('flags'));
-const { brand } = host.state.repositories.appConfig as AppConfig;
-Object.assign(host.content, fillInBrand({ ...remoteContent, ...readKept('content') }, brand));
 Object.assign(host.chosenAnswers, readKept('answers'));
 installHost(host);
 openOwnLinks(host);

@@ -1,8 +1,10 @@
 import './host';
 import { timeoutManager } from '@tanstack/react-query';
+import { getMissingBuiltIns, takeAway } from '../missingBuiltIns';
 import { installNetwork } from './network';
 
 installNetwork();
+takeAway(getMissingBuiltIns('ios'));
 
 // React Native's clock for tests counts from the epoch but doesn't say so; the times of spans need it.
 Object.assign(performance, { timeOrigin: 0 });

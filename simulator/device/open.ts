@@ -1,0 +1,79 @@
+/**
+ * Opens a root in the bundle that phones load (`node tools/device.mjs` builds it), takes steps there in their order, and
+ * prints what is wrong and what it shows:
+ *
+ *   npx tsx simulator/device/open.ts StoreStack --platform android 'press ^Add$' 'leave 60' 'press cart-icon'
+ */
+import { parseArgs } from 'node:util';
+import type { Brand } from '@bridge/brands';
+import { gatewayControls } from '../gateway/controls';
+import { openRoot } from '../phone/rootOpenings';
+import type { Platform } from './models';
+import { openPhone, type Phone } from './openPhone';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    platform: { type: 'string', default: 'ios' },
+    brand: { type: 'string', default: 'tovalo' },
+    customer: { type: 'string' },
+    country: { type: 'string' },
+    locale: { type: 'string' },
+    link: { type: 'string' },
+    // JSON
+    props: { type: 'string' },
+    // Milliseconds that every answer of the gateway takes.
+    delay: { type: 'string' },
+    // A built-in that stays, though phones lack it: Array.prototype.toSorted
+    keep: { type: 'string', multiple: true },
+  },
+});
+
+type Step = (phone: Phone, first: string, second: string) => unknown;
+
+const steps: Record<string, Step> = {
+  /** Presses the first button whose name or test id has this pattern. */
+  press: (phone, ...pattern) => phone.press(new RegExp(pattern.join(' ').trim())),
+  /** Sends the app to the background, and takes it back after these seconds. */
+  leave: (phone, seconds) => phone.leave(Number(seconds) * 1000),
+  wait: (phone, seconds) => phone.pass(Number(seconds) * 1000),
+  /** Lets the answers to an operation or a path take these seconds from now on. */
+  slow: (phone, request, seconds) => phone.slow(request, Number(seconds) * 1000),
+  /** Lets the next request of an operation or a path fail. */
+  fail: (_, request) => gatewayControls.failOnce(request),
+};
+
+const print = (title: string, entries: Iterable<string>) => console.log(`\n${title}:`, [...entries].join(' | '));
+
+const main = async () => {
+  const [root = 'StoreStack', ...orders] = positionals;
+  const { platform, brand, customer, props, delay, ...given } = values;
+  const phone = await openPhone({
+    ...openRoot(root, { brand: brand as Brand, customer }),
+    ...(given as object),
+    platform: platform as Platform,
+    props: props && JSON.parse(props),
+    delay: delay ? Number(delay) : undefined,
+  });
+  for (const order of orders) {
+    const [name = '', ...rest] = order.split(' ');
+    const step = steps[name];
+    if (!step) throw new Error(`Unknown step ${name}; known are ${Object.keys(steps).join(', ')}`);
+    await step(phone, ...(rest as [string, string]));
+  }
+  print('Faults', phone.faults);
+  print('Texts', phone.getTexts());
+  print(
+    'Buttons',
+    phone.getButtons().map(({ name, testID }) => `${name}${testID && ` (${testID})`}`),
+  );
+  print('Pictures and pages', phone.getSources());
+  print('Said', phone.said);
+  print(
+    'Events',
+    phone.host.events.map(({ name, argument }) => `${name} ${JSON.stringify(argument ?? '')}`),
+  );
+  process.exit(phone.faults.size > 0 ? 1 : 0);
+};
+
+void main();

@@ -1,0 +1,76 @@
+import type { Drawing } from './drawing';
+import { type DrawnNode, walk } from './drawnNode';
+
+const isDialog = ({ name }: DrawnNode) => /ModalHostView/.test(name);
+const isWindow = (node: DrawnNode) => isDialog(node) || node.name === 'TrueSheetView';
+const isSeeThrough = ({ props }: DrawnNode) => /transparent/i.test(props.stackPresentation ?? '');
+
+/** Without what is covered or closed. */
+const getShownChildren = ({ name, children }: DrawnNode) => {
+  if (name === 'RNSScreenStack')
+    return children.slice(
+      Math.max(
+        children.findLastIndex((screen) => !isSeeThrough(screen)),
+        0,
+      ),
+    );
+  return children.filter(
+    (child) => !isWindow(child) && child.props.activityState !== 0 && child.props.display !== 'none',
+  );
+};
+
+const isText = ({ name }: DrawnNode) => name === 'RCTRawText';
+
+const readText = (node: DrawnNode): string =>
+  isText(node) ? String(node.props.text ?? '') : getShownChildren(node).map(readText).filter(Boolean).join(' ');
+
+/** What a screen reader says. */
+export const getName = (node: DrawnNode): string => node.props.accessibilityLabel || readText(node);
+
+const isPressable = ({ handle, props }: DrawnNode) =>
+  Boolean(handle?.memoizedProps?.onClick) && !props.accessibilityState?.disabled;
+
+export interface PhoneButton {
+  node: DrawnNode;
+  testID: string;
+  name: string;
+  press: () => void;
+}
+
+/** What a customer finds on the phone's screen. */
+export const createScreen = (drawing: Drawing, getSheet: () => DrawnNode | undefined) => {
+  /** What lies in front: a dialog, else the sheet that was opened last, else the screens. */
+  const getFront = () => {
+    const trees = drawing.getTrees();
+    const dialog = [...walk(trees)].filter((node) => isDialog(node) && node.props.visible !== false).at(-1);
+    const front = dialog ?? getSheet();
+    return front ? [front] : trees;
+  };
+  const getShown = () => [...walk(getFront(), getShownChildren)];
+
+  return {
+    getTexts: () =>
+      getShown()
+        .filter(isText)
+        .map(({ props }) => String(props.text)),
+    getButtons: (): PhoneButton[] =>
+      getShown()
+        .filter(isPressable)
+        .map((node) => ({
+          node,
+          testID: node.props.testID ?? '',
+          name: getName(node),
+          press: () => drawing.fire(node, 'topClick'),
+        })),
+    showsWebPage: () => getShown().some(({ name }) => /WebView/.test(name)),
+    /** The addresses of pictures and web pages, those of covered screens included. */
+    getSources: () => {
+      const sources = [...walk(drawing.getTrees())].flatMap(
+        ({ props }) => props.source ?? props.src ?? props.newSource ?? [],
+      );
+      return [...new Set(sources.map((source: { uri?: string }) => source?.uri).filter(Boolean))] as string[];
+    },
+  };
+};
+
+export type Screen = ReturnType<typeof createScreen>;
