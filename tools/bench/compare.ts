@@ -10,7 +10,7 @@ const time = (run: () => void) => {
 };
 
 /** The lower quartile: what a run takes when nothing else on the machine is in its way. */
-const typical = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 4)] as number;
+const typical = (times: number[]) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 4)] as number;
 
 /** Prints how many times longer one run takes than the other, and how many it may. They take turns at going first. */
 export const compare = (name: string, measured: () => void, baseline: () => void, limit: number) => {
