@@ -1,8 +1,10 @@
-const secrets = 'token|password|secret|api-?key|authori[sz]ation|cookie|username|e-?mail|phone|address';
+const secrets =
+  'token|password|secret|api-?key|authori[sz]ation|cookie|username|firstname|lastname|e-?mail|phone|address|postcode|zipcode';
 const SECRET_NAME = new RegExp(secrets, 'i');
 /** Such a name with a value after it, whatever the text's own notation. */
 const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]*[\\\\"']*\\s*[:=]`, 'i');
-const MASK = '[masked]';
+/** What stands in place of a secret. */
+export const MASK = '[REDACTED]';
 
 /** Secrets by their look, whatever they are called: a token after its scheme, a signed token, an e-mail address. */
 const SECRETS_IN_TEXT: [RegExp, string][] = [

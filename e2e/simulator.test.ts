@@ -27,7 +27,7 @@ test('the simulator lists events as they happen, without secrets', async ({ page
   await phone.getByTestId('signin-button').click();
 
   const event = page.getByRole('listitem').filter({ hasText: 'updateSignIn' });
-  await expect(event).toContainText('[masked]');
+  await expect(event).toContainText('[REDACTED]');
   await expect(event).not.toContainText('dinner');
 });
 

@@ -1,7 +1,6 @@
-import { maskByLook, maskSecrets } from '@bridge/maskSecrets';
+import { MASK, maskByLook, maskSecrets } from '@bridge/maskSecrets';
 import type { Attributes, AttributeValue } from '@opentelemetry/api';
 
-const MASK = '[masked]';
 const QUERY_PARAMETER = /([?&])([^=&#\s]{1,64})=([^&#\s]+)/g;
 
 /** The house's one list of secret names lives behind `maskSecrets`. */

@@ -197,7 +197,7 @@ it('sends no credential and no personal data, whatever is put on a span', async 
   for (const secret of secrets) expect(body).not.toContain(secret);
   const sent = readAttributes(sentSpan('POST sign.in'));
   expect(sent).toMatchObject(harmless);
-  expect(sent['url.full']).toBe('https://gateway.test/api?email=[masked]&reset_token=[masked]&week=1');
+  expect(sent['url.full']).toBe('https://gateway.test/api?email=[REDACTED]&reset_token=[REDACTED]&week=1');
 });
 
 it('keeps at most 1000 spans for a collector that hangs, and goes on after one that is down', async () => {

@@ -45,7 +45,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 const connect = async (name: CastName) => {
   host.signIn(name);
-  await waitFor(() => expect(calls('answerTokenRequest').at(-1)).toEqual([expect.anything(), '[masked]']));
+  await waitFor(() => expect(calls('answerTokenRequest').at(-1)).toEqual([expect.anything(), '[REDACTED]']));
 };
 
 it('connects the customer who signs in, and asks for the subscriber only once', async () => {

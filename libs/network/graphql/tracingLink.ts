@@ -1,12 +1,11 @@
 import { ApolloLink } from '@apollo/client';
+import { maskSecrets } from '@bridge/maskSecrets';
 import { type Attributes, type Span, SpanKind, SpanStatusCode } from '@opentelemetry/api';
 import { Kind } from 'graphql';
 import { finalize, tap } from 'rxjs';
 import { getTracer } from '../../tracing/getTracer';
 import { SPAN_KEYS } from '../../tracing/spanKeys';
 import { NO_ANSWER_ATTRIBUTES, requestHeaderAttributes, responseAttributes } from '../common/httpAttributes';
-
-const SECRET_VARIABLE = /password|token|secret|authorization/i;
 
 const getOperationType = ({ query }: ApolloLink.Operation) => {
   const [first] = query.definitions;
@@ -22,15 +21,9 @@ const urlAttributes = (uri: string): Attributes => {
   }
 };
 
-const describeVariables = (variables: Record<string, unknown> = {}): Attributes => {
-  const entries = Object.entries(variables);
-  if (entries.length === 0) return {};
-  const shown = entries.map(([name, value]) => [name, SECRET_VARIABLE.test(name) ? '[REDACTED]' : value]);
-  return { 'graphql.variables': JSON.stringify(Object.fromEntries(shown)) };
-};
-
 const describeRequest = (operation: ApolloLink.Operation): Attributes => {
   const { uri = '', fetchOptions, headers } = operation.getContext();
+  const { variables = {} } = operation;
   return {
     'http.request.method': fetchOptions?.method?.toUpperCase() ?? 'POST',
     'network.protocol.name': 'http',
@@ -38,7 +31,7 @@ const describeRequest = (operation: ApolloLink.Operation): Attributes => {
     ...requestHeaderAttributes(headers),
     'graphql.operation.type': getOperationType(operation),
     'graphql.operation.name': operation.operationName ?? 'unknown',
-    ...describeVariables(operation.variables),
+    ...(Object.keys(variables).length > 0 && { 'graphql.variables': JSON.stringify(maskSecrets(variables)) }),
   };
 };
 

@@ -1,9 +1,9 @@
+import { maskSecrets } from '@bridge/maskSecrets';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { isAbortError, sendWithTimeout } from '../common/timeout';
 import { FetchError, isFetchError } from './FetchError';
 import type { FetchFunction } from './types';
 import { buildUrl } from './url';
-import { keyWithoutCustomerData, queryWithoutCustomerData } from './withoutCustomerData';
 
 export class TimeoutError extends Error {
   override readonly name = 'TimeoutError';
@@ -21,9 +21,9 @@ export const request: FetchFunction = async (path, queryKey, { method, headers, 
     const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();
     console.debug(
       '[NetworkingClient] Making request to:',
-      buildUrl(baseUrl, path, queryWithoutCustomerData(query)),
+      buildUrl(baseUrl, path, maskSecrets(query)),
       'for queryKey:',
-      keyWithoutCustomerData(queryKey),
+      maskSecrets(queryKey),
     );
     const body = data === undefined ? undefined : JSON.stringify(data);
     return await fetch(buildUrl(baseUrl, path, query), { method, headers, body, signal });

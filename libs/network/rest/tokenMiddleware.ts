@@ -1,8 +1,8 @@
+import { maskSecrets } from '@bridge/maskSecrets';
 import { watchCustomer } from '@bridge/repositories/customerChange';
 import { CustomerGoneError } from '../common/CustomerGoneError';
 import { getValidAuth } from '../common/tokenManager';
 import type { Middleware } from './types';
-import { keyWithoutCustomerData } from './withoutCustomerData';
 
 /**
  * Puts the customer's token on the request; a refused token is renewed and the request sent once more, never thrice. A
@@ -10,7 +10,7 @@ import { keyWithoutCustomerData } from './withoutCustomerData';
  * nobody's.
  */
 export const tokenMiddleware: Middleware = async (path, queryKey, options, next) => {
-  console.debug('[TokenMiddleware]', { path, queryKey: keyWithoutCustomerData(queryKey) });
+  console.debug('[TokenMiddleware]', { path, queryKey: maskSecrets(queryKey) });
   const hasCustomerGone = watchCustomer();
   const stopForNext = () => {
     if (hasCustomerGone()) throw new CustomerGoneError();

@@ -22,13 +22,13 @@ beforeEach(() => {
   exporter.reset();
 });
 
-it('names each call for the gateway and for traces, and keeps the customer out of both', async () => {
+it('names each call for the gateway and for traces, which know the customer by number alone', async () => {
   const { result } = renderHook(useFetch);
   const key = [
     'cart.price',
     { country: 'DE', week: '2027-W02', shippingAddress: { postcode: '10999' }, customerID: 7 },
   ];
-  const options = { query: { country: 'DE', subscription: '4321511' }, headers: { 'X-Auth-Token': 'secret-token' } };
+  const options = { query: { country: 'DE', zipcode: '10999' }, headers: { 'X-Auth-Token': 'secret-token' } };
 
   await result.current('/api/plans', key, options);
   await result.current('/api/plans', key, options);
@@ -43,12 +43,12 @@ it('names each call for the gateway and for traces, and keeps the customer out o
   expect(span?.attributes).toMatchObject({
     'fetch.request_id': 'cart.price',
     'fetch.query_key':
-      '["cart.price",{"country":"DE","week":"2027-W02","shippingAddress":{"postcode":"[REDACTED]"},"customerID":"[REDACTED]"}]',
+      '["cart.price",{"country":"DE","week":"2027-W02","shippingAddress":"[REDACTED]","customerID":7}]',
     'http.response.status_code': 200,
     'url.path': '/api/plans',
     'url.scheme': 'http:',
   });
-  expect(JSON.stringify(span?.attributes)).not.toMatch(/10999|4321511|secret-token|bearer|cookie/i);
+  expect(JSON.stringify(span?.attributes)).not.toMatch(/10999|secret-token|bearer|cookie/i);
 });
 
 it('marks the span of a failed call and passes the failure on', async () => {

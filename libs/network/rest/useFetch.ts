@@ -1,3 +1,4 @@
+import { maskSecrets } from '@bridge/maskSecrets';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { type Attributes, SpanKind, SpanStatusCode } from '@opentelemetry/api';
 import { useMemo } from 'react';
@@ -11,7 +12,6 @@ import { isFetchError } from './FetchError';
 import { fetchClient } from './fetchClient';
 import type { FetchFunction, QueryParameters } from './types';
 import { buildUrl } from './url';
-import { keyWithoutCustomerData, queryWithoutCustomerData } from './withoutCustomerData';
 
 const getRequestId = (queryKey: unknown): string => {
   const requestId = Array.isArray(queryKey) ? queryKey[0] : undefined;
@@ -20,7 +20,7 @@ const getRequestId = (queryKey: unknown): string => {
 
 const urlAttributes = async (path: string, query?: QueryParameters): Promise<Attributes> => {
   const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();
-  const shownQuery = query && queryWithoutCustomerData(query);
+  const shownQuery = query && maskSecrets(query);
   const url = buildUrl(baseUrl, path, shownQuery);
   return {
     'url.full': url,
@@ -41,7 +41,7 @@ const createTracedFetch =
       span.setAttributes({
         'http.request.method': method,
         'network.protocol.name': 'http',
-        'fetch.query_key': JSON.stringify(keyWithoutCustomerData(queryKey)),
+        'fetch.query_key': JSON.stringify(maskSecrets(queryKey)),
         'fetch.request_id': requestId,
         ...requestHeaderAttributes(headers),
         ...(await urlAttributes(path, query)),
