@@ -15,8 +15,7 @@ for (const brand of ['tovalo', 'korvane']) {
     await expect(page.getByTestId('gallery-Tooltip')).toBeVisible();
     // Contrast is judged only where the page shows it: the whole gallery at once.
     await page.setViewportSize({ width: 390, height: 40_000 });
-    const barriers = await findBarriers(page);
-    expect(barriers.filter((barrier) => !accepted.some((pattern) => pattern.test(barrier)))).toEqual([]);
+    expect(await findBarriers(page, 'html', accepted)).toEqual([]);
   });
 }
 

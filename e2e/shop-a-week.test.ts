@@ -11,12 +11,8 @@ const choose = async (page: Page, meal: Locator) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
 };
 
-// A dialog that is still fading in or out counts as too pale to read, so each looks until all stands still.
-const standsStill = { timeout: 20_000 };
-const expectNoBarriers = (page: Page) =>
-  expect(async () => expect(await findScreenBarriers(page)).toEqual([])).toPass(standsStill);
-const expectNoBarriersInDialog = (page: Page) =>
-  expect(async () => expect(await findBarriers(page, '[role=dialog]')).toEqual([])).toPass(standsStill);
+const expectNoBarriers = async (page: Page) => expect(await findScreenBarriers(page)).toEqual([]);
+const expectNoBarriersInDialog = async (page: Page) => expect(await findBarriers(page, '[role=dialog]')).toEqual([]);
 
 /** Only the gateway's answer makes the box too small to leave. */
 const removeFromBox = async (page: Page, meal: Locator) => {

@@ -14,9 +14,7 @@ export const test = base.extend<Fixtures>({
       const errors: string[] = [];
       page.on('pageerror', ({ message }) => errors.push(message));
       page.on('console', (message) => {
-        // Browsers ask for an icon of the page, and the simulator has none.
-        if (message.type() !== 'error' || message.location().url.endsWith('/favicon.ico')) return;
-        errors.push(`${message.text()} ${message.location().url}`);
+        if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
       });
       await page.addInitScript(takeAway, getMissingBuiltIns('ios'));
       await use(errors);
@@ -33,13 +31,8 @@ const options: RunOptions = {
   rules: Object.fromEntries(pageRules.map((rule) => [rule, { enabled: false }])),
 };
 
-/**
- * What keeps people out who see, hear or move differently: each entry names the rule and the element. `within` is the
- * selector of a part of the page.
- */
-export const findBarriers = async (page: Page, within = 'html'): Promise<string[]> => {
-  await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
-  return page.evaluate(
+const judge = (page: Page, within: string): Promise<string[]> =>
+  page.evaluate(
     async ([context, given]) => {
       const { axe } = window as unknown as {
         axe: { run: (context: string, options: RunOptions) => Promise<AxeResults> };
@@ -54,11 +47,24 @@ export const findBarriers = async (page: Page, within = 'html'): Promise<string[
     },
     [within, options] as const,
   );
+
+/**
+ * What keeps people out who see, hear or move differently: each entry names the rule and the element. `within` is the
+ * selector of a part of the page. What still fades or slides in counts as too pale to read, so a barrier must last.
+ */
+export const findBarriers = async (page: Page, within = 'html', accepted: readonly RegExp[] = []) => {
+  await page.locator(within).first().waitFor();
+  await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
+  const end = Date.now() + 20_000;
+  while (true) {
+    const found = (await judge(page, within)).filter((barrier) => !accepted.some((pattern) => pattern.test(barrier)));
+    if (found.length === 0 || Date.now() > end) return found;
+    await page.waitForTimeout(200);
+  }
 };
 
 /** The same for a screen of cards: each is pressed as a whole, and its name is shorter than all that it shows. */
-export const findScreenBarriers = async (page: Page) =>
-  (await findBarriers(page)).filter((barrier) => !barrier.startsWith('label-content-name-mismatch '));
+export const findScreenBarriers = (page: Page) => findBarriers(page, 'html', [/^label-content-name-mismatch /]);
 
 /** Lets the gateway fail this customer's next request of an operation. */
 export const failOnce = async (page: Page, customer: string, match: string) => {

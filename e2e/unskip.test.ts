@@ -21,8 +21,7 @@ for (const customer of ['active~unskip', 'readyToEat~unskip']) {
     await failOnce(page, customer, 'GetUpdatedDeliveries');
     await button(page, 'Unskip week').click();
     await expect(page.getByText(/^Sweet! You unskipped your \w+ \d+ delivery\.$/)).toBeVisible();
-    // Until the drawer has slid in, its texts count as too pale to read.
-    await expect(async () => expect(await findBarriers(page, '[role=dialog]')).toEqual([])).toPass({ timeout: 20_000 });
+    expect(await findBarriers(page, '[role=dialog]')).toEqual([]);
 
     await button(page, 'Keep shopping').click();
     await expect(button(page, 'Continue')).toBeEnabled();
