@@ -1,3 +1,13 @@
+const isDevelopmentReact = (file) => /\/cjs\/(react|scheduler)[^/]*\.development\.js$/.test(file);
+
+/** React's development version is empty in a build for production, which the one for browser tests is. */
+const keepWarnings = ({ types }) => ({
+  visitor: {
+    MemberExpression: (path) =>
+      path.matchesPattern('process.env.NODE_ENV') && path.replaceWith(types.stringLiteral('development')),
+  },
+});
+
 module.exports = (api) => {
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
 
@@ -13,5 +23,6 @@ module.exports = (api) => {
       () => worklets,
       ['babel-preset-expo', { worklets: false, reanimated: false, 'react-compiler': reactCompiler }],
     ],
+    overrides: [{ test: isDevelopmentReact, plugins: [keepWarnings] }],
   };
 };

@@ -16,10 +16,15 @@ config.transformer.getTransformOptions = async () => ({
 
 // See the file for why.
 const replacements = { '@opentelemetry/semantic-conventions': `${__dirname}/libs/tracing/semanticConventions.ts` };
+
+// The browser build is for tests, and React tells only in its development version what is wrong with a screen.
+const reportsWarnings = (platform) => platform === 'web' && !process.env.QUIET_REACT;
+const toDevelopment = (name) => name.replace(/^(\.\/cjs\/(react|scheduler).*)\.production\.js$/, '$1.development.js');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   name in replacements
     ? { type: 'sourceFile', filePath: replacements[name] }
-    : context.resolveRequest(context, name, platform);
+    : context.resolveRequest(context, reportsWarnings(platform) ? toDevelopment(name) : name, platform);
 
 // The stand-in gateway answers on the development server's own address. It is plain TypeScript, loaded on the first
 // request, so that bundling for a device never reads it.

@@ -5,7 +5,7 @@ import { expoSettings, root, run } from '../setup.mjs';
 export const port = process.env.PORT ?? '4174';
 
 const settings = (extra) => ({
-  env: { ...process.env, ...expoSettings, ...extra },
+  env: { ...process.env, ...expoSettings, QUIET_REACT: '1', ...extra },
   stdio: ['ignore', 'ignore', 'inherit'],
 });
 

@@ -39,7 +39,7 @@ const Page = ({ page, picture }: PageProps) => {
         <Text type="headline-xl" style={styles.text} testID={page.title}>
           {title}
           {subtitle && (
-            <Text type="headline-xl" style={styles.subtitle} testID={page.subtitle}>
+            <Text type="headline-xl" accessibilityRole="text" style={styles.subtitle} testID={page.subtitle}>
               {` ${subtitle}`}
             </Text>
           )}

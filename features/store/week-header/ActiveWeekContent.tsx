@@ -13,7 +13,7 @@ export const ActiveWeekContent = ({ week: { deliveryDay, deliveryDate } }: Props
       <Text type="body-sm-regular" style={styles.text}>
         {deliveryDay}
       </Text>
-      <Text type="headline-md" style={styles.text}>
+      <Text type="headline-md" accessibilityRole="text" style={styles.text}>
         {deliveryDate}
       </Text>
     </>

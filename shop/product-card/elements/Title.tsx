@@ -25,7 +25,7 @@ export const Title = ({ children, type, suffix = [] }: Props) => {
     <Text type={type} numberOfLines={lines} accessibilityLabel={spoken} accessibilityHint="View details">
       {children}
       {suffix.map((each) => (
-        <Text key={each} type={type} accessible={false} aria-hidden>
+        <Text key={each} type={type} accessibilityRole="text" accessible={false} aria-hidden>
           {' '}
           {SUFFIXES[each].peppers.map((pepper) => (
             <Icon
