@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { DataProvider } from './DataProvider';
+import { CacheProvider } from './CacheProvider';
 import { LookProvider } from './LookProvider';
 
 /** What a view stands in that the host places among its own: without insets and without the loyalty state. */
 export const WidgetEntryProvider = ({ children }: PropsWithChildren) => (
-  <DataProvider>
+  <CacheProvider>
     <LookProvider>{children}</LookProvider>
-  </DataProvider>
+  </CacheProvider>
 );

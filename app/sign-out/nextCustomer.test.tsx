@@ -11,7 +11,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
 import { useMutateSignIn } from '../operations/authMutations';
-import { DataProvider } from '../providers/DataProvider';
+import { CacheProvider } from '../providers/CacheProvider';
 import { onSignOut } from './onSignOut';
 
 const query: TypedDocumentNode<{ customer: { id: string } | null }> = gql`query GetCustomer { customer { id } }`;
@@ -30,9 +30,9 @@ const Screen = () => {
 
 const open = () => {
   render(
-    <DataProvider>
+    <CacheProvider>
       <Screen />
-    </DataProvider>,
+    </CacheProvider>,
   );
   return userEvent.setup();
 };
@@ -114,9 +114,9 @@ it('keeps no password', async () => {
     return <Button title={isSuccess ? 'In' : 'Sign in'} onPress={() => mutate(credentials)} />;
   };
   render(
-    <DataProvider>
+    <CacheProvider>
       <Form />
-    </DataProvider>,
+    </CacheProvider>,
   );
   await userEvent.setup().press(screen.getByRole('button'));
   expect(await screen.findByRole('button', { name: 'In' })).toBeOnTheScreen();

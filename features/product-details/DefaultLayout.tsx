@@ -1,6 +1,6 @@
 import { useVantileStyles } from '@libs/design-system';
 import { Customization } from '@shop/product-details/customization/Customization';
-import { useData } from '@shop/product-details/data/DataProvider';
+import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
 import {
   AllergenComponent,
   CookingSteps,
@@ -42,7 +42,7 @@ export const DefaultLayout = ({ scrollOffset, isPreview, ...choice }: LayoutProp
 };
 
 const Details = ({ viewOnly, ...choice }: Omit<LayoutProps, 'scrollOffset' | 'isPreview'>) => {
-  const { id, cookingSteps } = useData().productDetails?.product ?? {};
+  const { id, cookingSteps } = useDetailsData().productDetails?.product ?? {};
   return (
     <>
       <Sustainability />

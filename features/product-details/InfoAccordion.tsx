@@ -1,6 +1,6 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { Text, useVantileStyles } from '@libs/design-system';
-import { useData } from '@shop/product-details/data/DataProvider';
+import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
 import { Ingredients, Nutrition, Utensils } from '@shop/product-details/sections';
 import { SectionAccordion } from '@shop/product-details/sections/SectionAccordion';
 import { shouldShowSection } from '@shop/product-details/sections/shouldShowSection';
@@ -25,7 +25,7 @@ interface Props extends Omit<ComponentProps<typeof Ingredients>, 'isShipped'> {
 
 /** The long lists of a product. The customer's opening and closing is reported. */
 export const InfoAccordion = ({ sections, showPantryIngredients, ...listLook }: Props) => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const { trackToggleSection } = useRecipePreviewTracking();
   const styles = useVantileStyles(stylesConfig);
   const headlines = useSectionHeadlines();

@@ -5,11 +5,15 @@ import { useVantileStyles } from '@libs/design-system';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
-import { DataProvider, type DetailsVariant, type TrackingParams } from '@shop/product-details/data/DataProvider';
+import {
+  DetailsDataProvider,
+  type DetailsVariant,
+  type TrackingParams,
+} from '@shop/product-details/data/DetailsDataProvider';
 import { getProductDetailsData } from '@shop/product-details/data/getProductDetailsData';
 import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
 import { Footer } from '@shop/product-details/footer/Footer';
-import { AnalyticsWrapper, ErrorView } from '@shop/product-details/sections';
+import { DetailsAnalytics, ErrorView } from '@shop/product-details/sections';
 import { getProductSelectionPrice } from '@shop/selection/getProductSelectionPrice';
 import { type ReactElement, useDeferredValue } from 'react';
 import { View } from 'react-native';
@@ -61,8 +65,8 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
 
   return (
     <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={<ErrorView showBackButton />}>
-      <DataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
-        <AnalyticsWrapper isPreview={isPreview}>
+      <DetailsDataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
+        <DetailsAnalytics isPreview={isPreview}>
           <SafeAreaView edges={pausedFooter || viewOnly ? allEdges : edgesAboveFooter} style={styles.screen}>
             <View style={styles.content}>
               <Header
@@ -99,8 +103,8 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
               />
             )}
           </SafeAreaView>
-        </AnalyticsWrapper>
-      </DataProvider>
+        </DetailsAnalytics>
+      </DetailsDataProvider>
     </ErrorBoundary>
   );
 };

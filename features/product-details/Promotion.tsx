@@ -1,13 +1,13 @@
 import { openLink } from '@app/links/openLink';
 import { Link, Text, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
-import { useData } from '@shop/product-details/data/DataProvider';
+import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
 import { View } from 'react-native';
 import { stylesConfig } from './Promotion.styles';
 
 export const Promotion = () => {
   const styles = useVantileStyles(stylesConfig);
-  const promotion = useData().productDetails?.product.promotion;
+  const promotion = useDetailsData().productDetails?.product.promotion;
   if (!promotion) return null;
 
   const { title, description, image, alt, additionalInformation } = promotion;

@@ -2,7 +2,7 @@ import placeholder from '@assets/recipe/placeholder.webp';
 import { useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
-import { useData } from '@shop/product-details/data/DataProvider';
+import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
 import type { ShownProduct } from '@shop/product-details/data/ShownProduct';
 import { selectIsSoldOut, selectQuantity } from '@shop/selection/productInBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
@@ -18,7 +18,7 @@ interface Props {
 }
 
 export const Spotlight = ({ scrollOffset }: Props) => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   return productDetails ? <Hero shown={productDetails} scrollOffset={scrollOffset} /> : null;
 };
 

@@ -1,13 +1,13 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useData } from '@shop/product-details/data/DataProvider';
+import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
 import { BackButton } from '@shop/product-details/sections';
 import { getFoodItemType, getWeekEditability } from '@shop/product-details/sections/useRecipePreviewTracking';
 
 /** Reports that the customer leaves, then goes back. */
 export const TrackedBackButton = () => {
-  const { subscriptionId, deliveryId, productDetails, variant } = useData();
+  const { subscriptionId, deliveryId, productDetails, variant } = useDetailsData();
   const screenName = useScreenName();
   const trackEvent = useTrackEvent();
   const recipeId = productDetails?.product.id ?? '';

@@ -4,7 +4,7 @@ import { Drawer, useVantileStyles } from '@libs/design-system';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
 import { useWindowDimensions } from 'react-native';
 import { SOURCE, TOP_LAYER } from '../analytics/analyticsValues';
-import { DataProvider } from '../product-details/data/DataProvider';
+import { DetailsDataProvider } from '../product-details/data/DetailsDataProvider';
 import { useMealSelection } from '../selection/useMealSelection';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { DrawerContent } from './DrawerContent';
@@ -31,7 +31,7 @@ export const CustomizationSheet = () => {
   const data = { productDetails, id: productDetails?.id, subscriptionId, customerId, deliveryId, trackingParams };
 
   const footer = productDetails && (
-    <DataProvider {...data}>
+    <DetailsDataProvider {...data}>
       <AnalyticsProvider
         parameters={{
           recipe_position: recipePosition,
@@ -48,7 +48,7 @@ export const CustomizationSheet = () => {
           onLayout={onFooterLayout}
         />
       </AnalyticsProvider>
-    </DataProvider>
+    </DetailsDataProvider>
   );
 
   return (
@@ -64,13 +64,13 @@ export const CustomizationSheet = () => {
     >
       <Drawer.ScrollView contentContainerStyle={styles.content}>
         {isVisible && (
-          <DataProvider {...data}>
+          <DetailsDataProvider {...data}>
             <DrawerContent
               info={info}
               showServingSize={!isReadyToEat}
               loadingHeight={PlatformIs.ios() ? availableHeight / 2 : availableHeight}
             />
-          </DataProvider>
+          </DetailsDataProvider>
         )}
       </Drawer.ScrollView>
     </Drawer>

@@ -1,4 +1,4 @@
-import { TagFace, type TagFaceProps } from './tags/TagFace';
+import { ProductTagFace, type ProductTagFaceProps } from './tags/ProductTagFace';
 import { useProductTagConfigs } from './tags/useProductTagConfigs';
 
-export const ProductTag = (props: TagFaceProps) => <TagFace {...props} {...useProductTagConfigs()} />;
+export const ProductTag = (props: ProductTagFaceProps) => <ProductTagFace {...props} {...useProductTagConfigs()} />;

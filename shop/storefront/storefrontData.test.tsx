@@ -1,4 +1,4 @@
-import { DataProvider } from '@app/providers/DataProvider';
+import { CacheProvider } from '@app/providers/CacheProvider';
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
@@ -19,7 +19,7 @@ const open = (weekId: string, { categoryId = 'dinners', uniqueIdentifier = '1' }
       const selectedWeek = { weekId, uniqueIdentifier, ...props };
       return useStorefrontSetup({ categoryId, selectedWeek, startWeek: FIRST });
     },
-    { wrapper: DataProvider, initialProps: {} },
+    { wrapper: CacheProvider, initialProps: {} },
   );
 
 beforeAll(() => setupListeners());
@@ -94,7 +94,7 @@ it.each([
   const { result } = open(SKIPPED);
   await waitFor(() => expect(result.current.selectedWeekId).toBe(SKIPPED));
   const before = store().selectedWeekItem;
-  const { result: unskip } = renderHook(() => useUnskipDelivery(), { wrapper: DataProvider });
+  const { result: unskip } = renderHook(() => useUnskipDelivery(), { wrapper: CacheProvider });
 
   host.answer('unskipDelivery', () => ({ result: 'Cancelled' }));
   expect(await unskip.current.unskipDelivery(SKIPPED)).toEqual({ success: false });

@@ -7,8 +7,8 @@ import { useShallow } from 'zustand/react/shallow';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { SectionTitle } from '../layout/SectionTitle';
 import { useUpsellRedirectionAction } from '../useUpsellRedirectionAction';
-import { ProductCard } from './ProductCard';
-import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
+import { UpsellCard } from './UpsellCard';
+import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './UpsellCard.styles';
 
 /** Add-ons that go with the meals and are not in the box yet. */
 export const UpsellCarousel = () => {
@@ -38,7 +38,7 @@ export const UpsellCarousel = () => {
       <Carousel
         data={offered}
         keyExtractor={({ product }) => `product-card-${product.id}`}
-        renderItem={({ item, index }) => <ProductCard product={item} position={index + 1} />}
+        renderItem={({ item, index }) => <UpsellCard product={item} position={index + 1} />}
         itemWidth={UPSELL_CAROUSEL_WIDTH * fontScale}
         itemGap="components.carousel.spacing.mobile.gap"
         hidePaginationDots

@@ -1,7 +1,7 @@
 import { useVantileStyles } from '@libs/design-system';
 import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
 import type { EditCardProps } from '../EditCardProps';
-import { Card } from '../frame/Card';
+import { CardFrame } from '../frame/CardFrame';
 import { getShoppableProductQuickInfo } from '../getShoppableProductQuickInfo';
 import { Footer } from './Footer';
 import { LargeCardFace } from './LargeCardFace';
@@ -23,7 +23,7 @@ export const EditLargeCard = ({
   const isSelected = quantity > 0;
 
   return (
-    <Card onPress={openProductDetails} style={[styles.container, isSelected && styles.container_selected]}>
+    <CardFrame onPress={openProductDetails} style={[styles.container, isSelected && styles.container_selected]}>
       <LargeCardFace
         data={data}
         label={label}
@@ -43,6 +43,6 @@ export const EditLargeCard = ({
           style={styles.subscription}
         />
       )}
-    </Card>
+    </CardFrame>
   );
 };

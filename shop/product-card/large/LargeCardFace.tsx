@@ -5,8 +5,8 @@ import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
-import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
+import { CardFrame } from '../frame/CardFrame';
 import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
@@ -43,12 +43,12 @@ export const LargeCardFace = ({
 
   return (
     <CardButton onPress={openProductDetails} accessibilityHint={accessibilityHint}>
-      <Card.Section flush>
+      <CardFrame.Section flush>
         {nudges}
         <Label label={label} positioned />
         <Image image={product.image} size={LARGE_IMAGE} dimmed={showImageDimmed} style={styles.image} />
-      </Card.Section>
-      <Card.Section style={styles.texts}>
+      </CardFrame.Section>
+      <CardFrame.Section style={styles.texts}>
         <Title type="headline-md" suffix={getSuffixes(data)}>
           {product.name}
         </Title>
@@ -56,7 +56,7 @@ export const LargeCardFace = ({
         <QuickInfo items={quickInfoItems} />
         <ProductTags data={data} size="md" showSustainability={showSustainability} />
         {children}
-      </Card.Section>
+      </CardFrame.Section>
     </CardButton>
   );
 };

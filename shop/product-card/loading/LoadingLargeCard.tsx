@@ -1,5 +1,5 @@
 import { useVantileStyles, useVantileTheme } from '@libs/design-system';
-import { Card } from '../frame/Card';
+import { CardFrame } from '../frame/CardFrame';
 import { LARGE_IMAGE, stylesConfig as largeCardStylesConfig } from '../large/largeCard.styles';
 import { Skeleton } from '../Skeleton';
 import { stylesConfig } from './Loading.styles';
@@ -10,18 +10,18 @@ export const LoadingLargeCard = ({ animate }: { animate: boolean }) => {
   const { spacing } = useVantileTheme().global;
 
   return (
-    <Card accessibilityLabel="Loading large card" style={card.container}>
-      <Card.Section flush>
+    <CardFrame accessibilityLabel="Loading large card" style={card.container}>
+      <CardFrame.Section flush>
         <Skeleton width="100%" height={LARGE_IMAGE.height} animate={animate} />
-      </Card.Section>
-      <Card.Section style={styles.largeTexts}>
+      </CardFrame.Section>
+      <CardFrame.Section style={styles.largeTexts}>
         <Skeleton width="50%" height={20} animate={animate} />
         <Skeleton width="70%" height={20} animate={animate} marginTop={spacing.sm1} />
-      </Card.Section>
-      <Card.Section style={styles.largeFoot}>
+      </CardFrame.Section>
+      <CardFrame.Section style={styles.largeFoot}>
         <Skeleton width="25%" height={20} animate={animate} />
         <Skeleton width="15%" height={20} animate={animate} />
-      </Card.Section>
-    </Card>
+      </CardFrame.Section>
+    </CardFrame>
   );
 };

@@ -1,6 +1,6 @@
 import { useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { Card } from '../frame/Card';
+import { CardFrame } from '../frame/CardFrame';
 import { Skeleton } from '../Skeleton';
 import { SMALL_IMAGE, stylesConfig as smallCardStylesConfig } from '../small/smallCard.styles';
 import { stylesConfig } from './Loading.styles';
@@ -10,20 +10,20 @@ export const LoadingSmallCard = ({ animate }: { animate: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
 
   return (
-    <Card accessibilityLabel="Loading small card" style={card.container}>
-      <Card.Section>
-        <Card.HStack>
+    <CardFrame accessibilityLabel="Loading small card" style={card.container}>
+      <CardFrame.Section>
+        <CardFrame.HStack>
           <Skeleton {...SMALL_IMAGE} animate={animate} />
-          <Card.VStack style={styles.smallTexts}>
+          <CardFrame.VStack style={styles.smallTexts}>
             <Skeleton width="100%" height={38} animate={animate} />
             <Skeleton width="100%" height={14} animate={animate} />
             <Skeleton width="100%" height={14} animate={animate} />
             <View style={styles.smallFoot}>
               <Skeleton width={80} height={20} animate={animate} />
             </View>
-          </Card.VStack>
-        </Card.HStack>
-      </Card.Section>
-    </Card>
+          </CardFrame.VStack>
+        </CardFrame.HStack>
+      </CardFrame.Section>
+    </CardFrame>
   );
 };

@@ -1,5 +1,5 @@
 import { useVantileStyles } from '@libs/design-system';
-import { Card } from '../frame/Card';
+import { CardFrame } from '../frame/CardFrame';
 import { LargeCardFace } from '../large/LargeCardFace';
 import { stylesConfig } from '../large/largeCard.styles';
 import { ServingsPrice } from '../price/ServingsPrice';
@@ -11,7 +11,7 @@ export const SkippedLargeCard = ({ price, numberOfServings, isReadyToEat, ...fac
   const { product, isAddon } = face.data;
 
   return (
-    <Card style={styles.container}>
+    <CardFrame style={styles.container}>
       <LargeCardFace {...face} accessibilityHint="Skipped Product Card">
         <ServingsPrice
           isAddon={isAddon}
@@ -22,6 +22,6 @@ export const SkippedLargeCard = ({ price, numberOfServings, isReadyToEat, ...fac
         />
       </LargeCardFace>
       {isReadyToEat && <SkippedFavoriteButton product={product} style={styles.favorite} />}
-    </Card>
+    </CardFrame>
   );
 };

@@ -5,8 +5,8 @@ import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
-import { Card } from '../frame/Card';
 import { CardButton } from '../frame/CardButton';
+import { CardFrame } from '../frame/CardFrame';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
 import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
@@ -30,16 +30,16 @@ export const SkippedSmallCard = ({
   const { product } = data;
 
   return (
-    <Card style={card.container}>
+    <CardFrame style={card.container}>
       <CardButton onPress={openProductDetails} accessibilityHint="Skipped Product Card">
-        <Card.Section>
-          <Card.HStack style={card.row}>
+        <CardFrame.Section>
+          <CardFrame.HStack style={card.row}>
             <Image image={product.image} size={SMALL_IMAGE} dimmed={showImageDimmed} style={card.image} />
-            <Card.VStack style={card.texts}>
+            <CardFrame.VStack style={card.texts}>
               {label && (
-                <Card.HStack>
+                <CardFrame.HStack>
                   <Label label={label} />
-                </Card.HStack>
+                </CardFrame.HStack>
               )}
               <View>
                 <Title type="headline-sm" suffix={getSuffixes(data)}>
@@ -56,11 +56,11 @@ export const SkippedSmallCard = ({
                 isPerServing={!showTotalPrice}
                 horizontal
               />
-            </Card.VStack>
-          </Card.HStack>
-        </Card.Section>
+            </CardFrame.VStack>
+          </CardFrame.HStack>
+        </CardFrame.Section>
       </CardButton>
       {isReadyToEat && <SkippedFavoriteButton product={product} style={styles.favorite} />}
-    </Card>
+    </CardFrame>
   );
 };

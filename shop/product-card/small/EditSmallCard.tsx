@@ -6,7 +6,7 @@ import type { EditCardProps } from '../EditCardProps';
 import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { Title } from '../elements/Title';
-import { Card } from '../frame/Card';
+import { CardFrame } from '../frame/CardFrame';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
 import { ProductTags } from '../tags/ProductTags';
@@ -38,11 +38,11 @@ export const EditSmallCard = ({
   const { product, isAddon } = data;
   const isSelected = quantity > 0;
   const customization = getCustomizationNudge(data.customization, isSelected);
-  const Layout = isBelow ? Card.VStack : Card.HStack;
+  const Layout = isBelow ? CardFrame.VStack : CardFrame.HStack;
 
   return (
-    <Card onPress={openProductDetails} style={[styles.container, isSelected && styles.container_selected]}>
-      <Card.Section>
+    <CardFrame onPress={openProductDetails} style={[styles.container, isSelected && styles.container_selected]}>
+      <CardFrame.Section>
         <Layout style={isBelow ? styles.column : styles.row}>
           <View style={styles.imageBox}>
             <Image
@@ -55,16 +55,16 @@ export const EditSmallCard = ({
             {isReadyToEat && <EditFavoriteButton product={product} style={styles.favorite} />}
             <ProductSelectionStepper data={data} productIds={productIds} pairingIds={pairingIds} quantity={quantity} />
           </View>
-          <Card.VStack style={isBelow ? styles.texts_below : styles.texts}>
+          <CardFrame.VStack style={isBelow ? styles.texts_below : styles.texts}>
             {(label || customization || pairingIds.length > 0) && (
-              <Card.HStack style={[styles.marks, isBelow && styles.marks_below]}>
+              <CardFrame.HStack style={[styles.marks, isBelow && styles.marks_below]}>
                 <Label label={label} />
                 <SmallCardNudges
                   pairingIds={pairingIds}
                   customization={customization}
                   style={isBelow && !label ? styles.nudge_below : styles.nudge}
                 />
-              </Card.HStack>
+              </CardFrame.HStack>
             )}
             <View>
               <Title type="headline-sm" suffix={getSuffixes(data)}>
@@ -81,12 +81,12 @@ export const EditSmallCard = ({
               isAddOn={isAddon}
               horizontal
             />
-          </Card.VStack>
+          </CardFrame.VStack>
         </Layout>
-      </Card.Section>
+      </CardFrame.Section>
       {isSubscribable && (
         <SubscriptionFooter productId={data.id} productSku={productSku} recipeId={product.id} paddingHorizontal="lg" />
       )}
-    </Card>
+    </CardFrame>
   );
 };

@@ -4,8 +4,8 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SustainabilityTag } from '../SustainabilityTag';
 import { type Fit, fitSlots } from './fitSlots';
+import { ProductTagFace } from './ProductTagFace';
 import { stylesConfig } from './ProductTags.styles';
-import { TagFace } from './TagFace';
 import { useProductTagConfigs } from './useProductTagConfigs';
 
 interface SlotProps {
@@ -70,7 +70,7 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
       {tags.map((tag, index) =>
         tag.name ? (
           <Slot key={tag.id} {...getSlot(index + offset)}>
-            <TagFace {...look} tag={tag} size={size} />
+            <ProductTagFace {...look} tag={tag} size={size} />
           </Slot>
         ) : null,
       )}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { selectionsMapSelector } from '../../selection/selectors';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import type { ShownProduct } from '../data/ShownProduct';
 import { stylesConfig } from './Customization.styles';
 import { PairingSection } from './PairingSection';
@@ -24,7 +24,7 @@ export interface CustomizationProps {
 
 /** The choices that a product leaves: its variations, and the add-ons that go with it. */
 export const Customization = (props: CustomizationProps) => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   return productDetails ? <Choices {...props} shown={productDetails} /> : null;
 };
 

@@ -1,5 +1,5 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { Ingredients, Nutrition, Utensils } from '../sections';
 import { SectionAccordion } from '../sections/SectionAccordion';
 import { shouldShowSection } from '../sections/shouldShowSection';
@@ -7,7 +7,7 @@ import { useSectionHeadlines } from '../sections/useSectionHeadlines';
 
 /** The lists of an add-on. */
 export const PairingAccordion = ({ isReadyToEat }: { isReadyToEat: boolean }) => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const headlines = useSectionHeadlines();
   if (!productDetails) return null;
 

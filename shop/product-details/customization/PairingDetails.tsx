@@ -3,7 +3,7 @@ import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { AllergenComponent, CookingSteps, Description, Headline, Name, QuickInfo, Tags } from '../sections';
 import { shouldShowSection } from '../sections/shouldShowSection';
 import { PairingAccordion } from './PairingAccordion';
@@ -19,7 +19,7 @@ interface Props {
 export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const isReadyToEat = useIsReadyToEat();
-  const { product } = useData().productDetails ?? {};
+  const { product } = useDetailsData().productDetails ?? {};
   const hasInstructions = shouldShowSection(product?.cookingSteps);
 
   return (

@@ -1,8 +1,8 @@
 import { Drawer } from '@libs/design-system';
 import { useState } from 'react';
 import { SOURCE, TOP_LAYER } from '../../analytics/analyticsValues';
-import { DataProvider, useData } from '../data/DataProvider';
-import { AnalyticsWrapper, ErrorView } from '../sections';
+import { DetailsDataProvider, useDetailsData } from '../data/DetailsDataProvider';
+import { DetailsAnalytics, ErrorView } from '../sections';
 import { PairingDetails } from './PairingDetails';
 
 interface Props {
@@ -30,14 +30,14 @@ const Content = ({
   showSustainability,
   dismissDrawer,
 }: Omit<Props, 'onDismiss'> & { dismissDrawer: () => void }) => {
-  const { productDetails, subscriptionId, customerId, deliveryId, trackingParams } = useData();
+  const { productDetails, subscriptionId, customerId, deliveryId, trackingParams } = useDetailsData();
   const pairings = productDetails?.isAddon ? [] : (productDetails?.pairings?.pair ?? []);
   const index = pairings.findIndex(({ product }) => product.id === pairingDrawerId);
   const addOn = pairings[index]?.product;
   if (!addOn) return <ErrorView />;
 
   return (
-    <DataProvider
+    <DetailsDataProvider
       productDetails={{ ...addOn, type: 'ShoppableProduct', isSubscribable: false }}
       id={addOn.id}
       subscriptionId={subscriptionId}
@@ -50,9 +50,9 @@ const Content = ({
         source: SOURCE.CAROUSEL,
       }}
     >
-      <AnalyticsWrapper>
+      <DetailsAnalytics>
         <PairingDetails showSustainability={showSustainability} dismissDrawer={dismissDrawer} />
-      </AnalyticsWrapper>
-    </DataProvider>
+      </DetailsAnalytics>
+    </DetailsDataProvider>
   );
 };

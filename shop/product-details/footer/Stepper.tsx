@@ -6,7 +6,7 @@ import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
 import { type Control, useProductControls } from '../../product-card/selection/useProductControls';
 import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import type { FooterProps } from './Footer';
 import { stylesConfig } from './Footer.styles';
 import { MultipleUpInfo } from './MultipleUpInfo';
@@ -16,7 +16,7 @@ type Props = Pick<FooterProps, 'totalPrice' | 'unit' | 'selectedCustomization' |
 export const Stepper = ({ totalPrice, unit, selectedCustomization, showTotalPrice }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization));
   const { increase, decrease } = useProductControls({ productId: selectedCustomization, productDetails });
   const numberOfServings = useMealSelection(selectNumberOfServings);

@@ -2,7 +2,7 @@ import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { speakForChildren, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { stylesConfig } from './AllergenComponent.styles';
 
 const DISCLAIMER =
@@ -10,7 +10,7 @@ const DISCLAIMER =
 
 export const AllergenComponent = ({ showDisclaimer }: { showDisclaimer: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const { translateRaw } = useT9n('recipe-detail');
   const allergens = productDetails?.product.allergens;
   if (!allergens) return null;

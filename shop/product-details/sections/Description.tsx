@@ -4,14 +4,14 @@ import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { stylesConfig } from './Description.styles';
 
 const MAX_WORDS = 27;
 
 export const Description = ({ showHeadline }: { showHeadline: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const { translateRaw } = useT9n('recipe-detail');
   const [isExpanded, setIsExpanded] = useState(false);
   const description = productDetails?.product.description;

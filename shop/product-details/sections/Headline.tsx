@@ -1,7 +1,7 @@
 import { Text } from '@libs/design-system';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 
 export const Headline = () => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   return productDetails ? <Text type="body-md-regular">{productDetails.product.headline}</Text> : null;
 };

@@ -3,7 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { Ingredient } from './Ingredient';
 import { stylesConfig } from './Ingredients.styles';
 
@@ -25,7 +25,7 @@ export const Ingredients = ({
   showServingSize,
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const { translateRaw } = useT9n('recipe-detail');
   const servings = useMealSelection(selectNumberOfServings);
   const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization)) || 1;

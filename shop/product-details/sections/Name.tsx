@@ -1,9 +1,9 @@
 import { Text } from '@libs/design-system';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { Suffixes } from './Suffixes';
 
 export const Name = () => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   if (!productDetails) return null;
   return (
     <Text type="headline-lg">

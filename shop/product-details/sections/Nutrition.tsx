@@ -3,7 +3,7 @@ import { speakForChildren, TabGroup, Text, useVantileStyles } from '@libs/design
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { stylesConfig } from './Nutrition.styles';
 
 const DISCLAIMER =
@@ -11,7 +11,7 @@ const DISCLAIMER =
 
 export const Nutrition = () => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const { translateRaw } = useT9n('recipe-detail');
   const [tabIndex, setTabIndex] = useState(0);
   const nutrition = productDetails?.product.nutrition;

@@ -1,7 +1,7 @@
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import type { ShownProduct } from '../data/ShownProduct';
 import { InfoElement } from './InfoElement';
 import { stylesConfig } from './QuickInfo.styles';
@@ -22,7 +22,7 @@ interface Props {
 }
 
 export const QuickInfo = ({ sections = DEFAULT_SECTIONS }: Props) => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   return productDetails ? <Row shown={productDetails} sections={sections} /> : null;
 };
 

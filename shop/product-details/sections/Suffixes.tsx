@@ -1,7 +1,7 @@
 import { assertNever } from '@app/typing/assertNever';
 import { SpiceLevel } from '@graphql';
 import { Icon } from '@libs/design-system';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 
 const Pepper = () => <Icon icon="PepperFilled16" color="global.color.cherry.500" altText="spicy" />;
 
@@ -25,6 +25,6 @@ export const Suffix = ({ spiceLevel }: { spiceLevel: SpiceLevel }) => {
 
 /** The marks at the end of a product's name. */
 export const Suffixes = () => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   return productDetails ? <Suffix spiceLevel={productDetails.product.spiceLevel} /> : null;
 };

@@ -4,13 +4,13 @@ import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import type { SustainabilityGrade as Grade } from '@graphql';
 import { Link, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { stylesConfig } from './Sustainability.styles';
 import { SustainabilityGrade } from './SustainabilityGrade';
 import { RECIPE_SCORES, SustainabilityNudge } from './SustainabilityNudge';
 
 export const Sustainability = () => {
-  const grade = useData().productDetails?.product.sustainabilityGrade;
+  const grade = useDetailsData().productDetails?.product.sustainabilityGrade;
   return grade ? <Nudge grade={grade} /> : null;
 };
 

@@ -2,13 +2,13 @@ import { useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ProductTag } from '../../product-card/ProductTag';
 import { SustainabilityTag } from '../../product-card/SustainabilityTag';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { shouldShowSection } from './shouldShowSection';
 import { stylesConfig } from './Tags.styles';
 
 export const Tags = ({ showSustainability }: { showSustainability: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   if (!productDetails) return null;
 
   const { tags, sustainabilityGrade } = productDetails.product;

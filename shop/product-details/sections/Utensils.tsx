@@ -1,9 +1,9 @@
 import { speakForChildren, Text } from '@libs/design-system';
 import { View } from 'react-native';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 
 export const Utensils = () => {
-  const { productDetails } = useData();
+  const { productDetails } = useDetailsData();
   const names = productDetails?.product.utensils?.map(({ name }) => name).join(' • ');
   if (!names) return null;
 

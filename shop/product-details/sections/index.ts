@@ -1,9 +1,9 @@
 // What the details of a product are made of. The sections themselves import each other from their own files.
 export { AllergenComponent } from './AllergenComponent';
-export { AnalyticsWrapper } from './AnalyticsWrapper';
 export { BackButton } from './BackButton';
 export { CookingSteps } from './CookingSteps';
 export { Description } from './Description';
+export { DetailsAnalytics } from './DetailsAnalytics';
 export { ErrorView } from './ErrorView';
 export { FavoriteButton } from './FavoriteButton';
 export { Headline } from './Headline';

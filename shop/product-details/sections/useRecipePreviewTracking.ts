@@ -1,7 +1,7 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '../../analytics/analyticsValues';
-import { type DetailsVariant, useData } from '../data/DataProvider';
+import { type DetailsVariant, useDetailsData } from '../data/DetailsDataProvider';
 import type { ShownProduct } from '../data/ShownProduct';
 
 const deliveryStates: Partial<Record<string, string>> = { EDIT: 'BEFORE_CUT_OFF', PAUSED: 'PAUSED' };
@@ -14,7 +14,7 @@ export const getFoodItemType = (shown: ShownProduct | undefined) => (shown?.isAd
 export const getWeekEditability = (variant: DetailsVariant) => (variant === 'EDIT' ? 'editable' : 'non-editable');
 
 export const useRecipePreviewTracking = () => {
-  const { productDetails, deliveryId, subscriptionId, variant, trackingParams } = useData();
+  const { productDetails, deliveryId, subscriptionId, variant, trackingParams } = useDetailsData();
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   const trackEvent = useTrackEvent();
 

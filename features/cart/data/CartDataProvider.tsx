@@ -23,7 +23,7 @@ const createProductKeeper = () => createRowKeeper<EnrichedProductItem>(({ produc
 const noWeek = new Error('No delivery or plan found');
 
 /** Reads the box as the customer is changing it: the loaded cart only fills in while none of its week is held. */
-export const DataProvider = ({ data, params, onRetry, children }: Props) => {
+export const CartDataProvider = ({ data, params, onRetry, children }: Props) => {
   const week = findCartWeek(data, params);
   if (!week) return <ErrorLayout error={noWeek} onRetry={onRetry} />;
   return (

@@ -5,20 +5,20 @@ import type { TagLook } from './useProductTagConfigs';
 
 type TagStaticProps = ComponentProps<typeof TagStatic>;
 
-export interface TagFaceProps {
+export interface ProductTagFaceProps {
   tag: Pick<TagFragment, 'name' | 'isHighlighted'>;
   styles?: TagStaticProps['style'];
   size?: TagStaticProps['size'];
 }
 
 /** A tag in its brand's look. A row of them looks that up once. */
-export const TagFace = ({
+export const ProductTagFace = ({
   tag: { name, isHighlighted },
   styles,
   size,
   highlightVariant,
   baseVariant,
-}: TagFaceProps & TagLook) => {
+}: ProductTagFaceProps & TagLook) => {
   if (!name) return null;
   const look = isHighlighted ? highlightVariant : baseVariant;
   if (look.variant === 'plain-text') {

@@ -1,8 +1,8 @@
 import { speakForChildren, useVantileStyles } from '@libs/design-system';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { stylesConfig } from './Card.styles';
 import { CardButton } from './CardButton';
+import { stylesConfig } from './CardFrame.styles';
 
 interface CardProps {
   children: ReactNode;
@@ -55,4 +55,4 @@ const Section = ({ children, style, flush = false }: PartProps & { flush?: boole
 };
 
 /** What every product card is laid out with. Not the design system's card. */
-export const Card = Object.assign(Frame, { HStack, VStack, Section });
+export const CardFrame = Object.assign(Frame, { HStack, VStack, Section });

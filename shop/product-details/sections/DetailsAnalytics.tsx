@@ -1,7 +1,7 @@
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { SCREEN_NAME, TOP_LAYER } from '../../analytics/analyticsValues';
-import { useData } from '../data/DataProvider';
+import { useDetailsData } from '../data/DetailsDataProvider';
 import { useRecipePreviewTracking } from './useRecipePreviewTracking';
 
 const defaultParams = { screenName: SCREEN_NAME.PRODUCT_DETAILS };
@@ -13,8 +13,8 @@ interface Props {
 }
 
 /** The analytics scope of one product's details. */
-export const AnalyticsWrapper = ({ isPreview = false, children }: Props) => {
-  const { topLayer = TOP_LAYER.NO_POPUP, recipePosition } = useData().trackingParams;
+export const DetailsAnalytics = ({ isPreview = false, children }: Props) => {
+  const { topLayer = TOP_LAYER.NO_POPUP, recipePosition } = useDetailsData().trackingParams;
   return (
     <AnalyticsProvider
       defaultParams={defaultParams}

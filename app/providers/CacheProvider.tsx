@@ -9,7 +9,7 @@ import '@libs/network/askAgain';
 import { WebCacheCleaner } from '../web-view/WebCacheCleaner';
 
 /** The caches that all mounted roots share. When the customer goes they are emptied, and the screens start anew. */
-export const DataProvider = ({ children }: PropsWithChildren) => {
+export const CacheProvider = ({ children }: PropsWithChildren) => {
   const customerKey = useCustomerKey();
   return (
     <QueryClientProvider client={queryClient}>

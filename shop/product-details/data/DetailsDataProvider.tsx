@@ -43,13 +43,13 @@ const DataContext = createContext(outside);
 export const DataContextProvider = DataContext.Provider;
 
 /** The product whose details the enclosing screen or drawer shows. */
-export const useData = () => useContext(DataContext);
+export const useDetailsData = () => useContext(DataContext);
 
 interface Props extends Partial<DetailsData> {
   children?: ReactNode;
 }
 
-export const DataProvider = ({
+export const DetailsDataProvider = ({
   productDetails,
   variant = outside.variant,
   id = outside.id,

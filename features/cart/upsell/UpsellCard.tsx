@@ -9,7 +9,7 @@ import { useProductControls } from '@shop/product-card/selection/useProductContr
 import { Pressable, View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
 import { useOpenProduct } from '../useOpenProduct';
-import { stylesConfig, UPSELL_CAROUSEL_HEIGHT, UPSELL_CAROUSEL_WIDTH } from './ProductCard.styles';
+import { stylesConfig, UPSELL_CAROUSEL_HEIGHT, UPSELL_CAROUSEL_WIDTH } from './UpsellCard.styles';
 
 interface Props {
   product: EnrichedProductItem;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A suggestion: a press opens it, its button puts it into the box. */
-export const ProductCard = ({ product: { mainItemId, product, price }, position }: Props) => {
+export const UpsellCard = ({ product: { mainItemId, product, price }, position }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
