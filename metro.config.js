@@ -14,6 +14,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Settings are written into the modules that read them: with others, what the cache holds is out of date.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 // See the file for why.
 const replacements = { '@opentelemetry/semantic-conventions': `${__dirname}/libs/tracing/semanticConventions.ts` };
 

@@ -1,15 +1,11 @@
-import { Brand } from '@bridge/brands';
-import { ENVIRONMENT } from '@bridge/repositories/appConfig';
-
-export const getWebsites = (brand: Brand) => ({
-  [ENVIRONMENT.PRODUCTION]: `https://www.${brand}.example`,
-  [ENVIRONMENT.STAGING]: `https://www-staging.${brand}.example`,
-});
+import { readList, settings } from '@bridge/settings';
 
 /** The company's own websites. Only they are told who is signed in: the cookie holds the customer's tokens. */
-export const TRUSTED_WEB_ORIGINS: readonly string[] = Object.values(Brand).flatMap((brand) =>
-  Object.values(getWebsites(brand)),
-);
+export const TRUSTED_WEB_ORIGINS: readonly string[] = [
+  ...readList(settings.trustedWebsites),
+  settings.programsWebsite,
+  settings.programsWebsiteStaging,
+];
 
 /** Takes an origin as `getBaseUrl` gives it. A mere resemblance doesn't count. */
 export const isTrustedOrigin = (origin: string | undefined): origin is string =>

@@ -1,6 +1,7 @@
 import { Brand } from '../brands';
 import { Locale, SystemCountry } from '../countries';
 import { sendEvent, withPayload } from '../events';
+import { settings } from '../settings';
 import { APP_CONFIG_QUERY_KEY } from './keys';
 import { createRepositoryQuery } from './repositoryQuery';
 
@@ -18,11 +19,8 @@ export enum ENVIRONMENT {
   STAGING = 'staging',
 }
 
-/** Where the layer talks to until the host says otherwise. */
-export const PRODUCTION_BASE_URL = 'https://gateway.tovalo.example';
-
 const initialState: AppConfig = {
-  baseUrl: PRODUCTION_BASE_URL,
+  baseUrl: settings.gateway,
   country: SystemCountry.US,
   locale: Locale.enUS,
   artificialDelay: false,

@@ -1,9 +1,9 @@
 import { openKorvaneFormWebView } from '@app/links/navigationHandlers';
 import lifestyle from '@assets/sister-brand/lifestyle.webp';
+import { settings } from '@bridge/settings';
 import { Button, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Image, ScrollView, View } from 'react-native';
-import { SISTER_BRAND_SITE } from './sisterBrandSite';
 import { useKorvaneProgramSubscription } from './useKorvaneProgramSubscription';
 import { useSubBrandImpression, useSubBrandTracking } from './useSubBrandTracking';
 
@@ -31,7 +31,7 @@ export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
 
   const openSite = () => {
     trackOpenKorvaneFormWebView('click');
-    openKorvaneFormWebView(SISTER_BRAND_SITE);
+    openKorvaneFormWebView(settings.sisterBrandWebsite);
   };
   const goBack = () => {
     trackReturnToKorvaneMeals();

@@ -1,9 +1,9 @@
 import { withWidgetEntryProvider } from '@app/providers/withEntryProvider';
 import products from '@assets/sister-brand/products.webp';
+import { settings } from '@bridge/settings';
 import { createStylesConfig, Dialog, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Image, Linking } from 'react-native';
-import { SISTER_BRAND_SITE } from './sisterBrandSite';
 import { useShouldOpenKorvanePopUp } from './useShouldOpenKorvanePopUp';
 import { useSubBrandImpression, useSubBrandTracking } from './useSubBrandTracking';
 
@@ -16,7 +16,7 @@ const stylesConfig = createStylesConfig({ picture: { width: '100%', height: 200 
 
 const openSite = async () => {
   try {
-    await Linking.openURL(SISTER_BRAND_SITE);
+    await Linking.openURL(settings.sisterBrandWebsite);
     console.info('[KorvaneFormPopUp] Opened the website');
   } catch (error) {
     console.error('❌ Failed to open URL:', error);

@@ -1,4 +1,4 @@
-import { PRODUCTION_BASE_URL } from '@bridge/repositories/appConfig';
+import { settings } from '@bridge/settings';
 import type { TracerProvider } from '@opentelemetry/api';
 import { resourceFromAttributes } from '@opentelemetry/resources';
 import { BatchSpanProcessor, WebTracerProvider } from '@opentelemetry/sdk-trace-web';
@@ -18,7 +18,7 @@ import { getStoredProvider, storeProvider } from './storedProvider';
 import { createUuid } from './uuid';
 
 /** Every environment reports here: this setting doesn't follow the base URL that the host pushes. */
-export const TRACE_ENDPOINT = `${PRODUCTION_BASE_URL}/otlp/traces`;
+export const TRACE_ENDPOINT = `${settings.gateway}/otlp/traces`;
 
 const createResource = () =>
   resourceFromAttributes({

@@ -1,4 +1,5 @@
-import { type AppConfig, PRODUCTION_BASE_URL } from '@bridge/repositories/appConfig';
+import type { AppConfig } from '@bridge/repositories/appConfig';
+import { settings } from '@bridge/settings';
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
 import { imageService } from '@shop/pictures-and-prices/image/mediaRoots';
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
@@ -37,7 +38,7 @@ supplyFonts();
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
 
 // Traces go to the production gateway whatever the host says, and some events to the CRM vendor; here, one stand-in plays both.
-const outside = [PRODUCTION_BASE_URL, `${process.env.EXPO_PUBLIC_CRM_API_HOST}`];
+const outside = [settings.gateway, settings.crmApiHost];
 const toStandIn = (address: string) =>
   outside.reduce((result, origin) => result.replace(origin, location.origin), address);
 const send = window.fetch;

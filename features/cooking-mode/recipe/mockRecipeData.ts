@@ -2,8 +2,6 @@ import { Brand } from '@bridge/brands';
 import { getRoot } from '@shop/pictures-and-prices/image/mediaRoots';
 import type { CookingIngredient, CookingRecipe, CookingRecipeStep, CookingUtensil } from './CookingRecipe';
 
-const ingredientPictures = 'https://recipe-images.tovalo.example';
-
 const toSlug = (name: string) => name.toLowerCase().replaceAll(' ', '-');
 
 const ingredients = [
@@ -30,7 +28,7 @@ const ingredients = [
     type: slug,
     slug,
     country: 'US',
-    imageLink: `${ingredientPictures}/200,200${imagePath}`,
+    imageLink: `${getRoot(Brand.tovalo)}/200,200${imagePath}`,
     imagePath,
   };
 });

@@ -50,7 +50,12 @@ const connect = async (name: CastName) => {
 
 it('connects the customer who signs in, and asks for the subscriber only once', async () => {
   await connect('active');
-  expect(calls('initialize')).toEqual([[expect.stringMatching(/01$/), expect.objectContaining({ dataRegion: 'EU' })]]);
+  expect(calls('initialize')).toEqual([
+    [
+      expect.stringMatching(/01$/),
+      expect.objectContaining({ dataRegion: 'EU', pushIntegrationName: 'com.tovalo.example' }),
+    ],
+  ]);
   expect(calls('setUserId')).toEqual([[subscriberOf('active')]]);
   expect(calls('updateUser')).toEqual([[{}, true]]);
 

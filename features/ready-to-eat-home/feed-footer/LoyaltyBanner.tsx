@@ -2,11 +2,11 @@ import korvaneloyaltybanner from '@assets/referral/korvaneloyaltybanner.webp';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
+import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { Pressable, View } from 'react-native';
 import { useLoyaltyBannerContent } from './useLoyaltyBannerContent';
 
-/** Only its path counts: the image service has an address of its own for every brand. */
-const PICTURE = 'https://media.tovalo.example/tovalo/image/upload/v1722432000/referral-banner-image.png';
+const PICTURE = '/tovalo/image/upload/v1722432000/referral-banner-image.png';
 const PICTURE_SIZE = 136;
 
 const stylesConfig = createStylesConfig({
@@ -44,6 +44,7 @@ export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
           width={PICTURE_SIZE}
           height={PICTURE_SIZE}
           source={{ uri: PICTURE }}
+          proxy={ImageProxy.website}
           fallbackSource={korvaneloyaltybanner}
           alt="Loyaty banner Image"
           testID="loyalty-banner-image"

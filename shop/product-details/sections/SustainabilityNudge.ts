@@ -1,12 +1,11 @@
 import type { FeatureContentDefinition } from '@bridge/remote-config/useFeatureContent';
+import { settings } from '@bridge/settings';
 import { SustainabilityGrade } from '@graphql';
-
-const CLIMATE_SCORES_PAGE = 'https://www.tovalo.example/klimaatscores';
 
 const createScore = (description: string) => ({
   title: 'Klimaatscores',
   description,
-  url: CLIMATE_SCORES_PAGE,
+  url: settings.climateScoresPage,
   url_title: 'Lees hoe we onze scores berekenen.',
   is_hidden: false,
 });

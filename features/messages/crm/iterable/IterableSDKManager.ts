@@ -21,7 +21,6 @@ export class IterableSDKManager {
   async initialize({ apiKey, config, userId }: IterableInitConfig): Promise<void> {
     try {
       if (!apiKey) throw new Error(ITERABLE_ERRORS.INVALID_API_KEY);
-      config.pushIntegrationName ||= ITERABLE_DEFAULTS.PUSH_INTEGRATION_NAME;
       config.autoPushRegistration = ITERABLE_DEFAULTS.AUTO_PUSH_REGISTRATION;
       this.sdk.initialize(apiKey, config);
       this.sdk.setUserId(userId);

@@ -1,4 +1,5 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { settings } from '@bridge/settings';
 import { getSdkEnvironment, ITERABLE_CONFIG, ITERABLE_DATA_REGION } from './config';
 import type { IterableInitConfig } from './IterableSDKManager';
 
@@ -15,6 +16,7 @@ export const buildIterableInitConfig = async (
     apiKey: ITERABLE_CONFIG[getSdkEnvironment(baseUrl)].brandApiKeys[brand],
     config: {
       dataRegion: ITERABLE_DATA_REGION,
+      pushIntegrationName: settings.pushIntegrations[brand],
       authHandler,
       inAppHandler: (message) => (message?.isRead || !isCurrent() ? 'skip' : 'show'),
     },

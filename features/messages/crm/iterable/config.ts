@@ -1,4 +1,23 @@
-import { LIVE_BRAND_API_KEYS, STAGING_BRAND_API_KEYS } from './settings';
+import type { Brand } from '@bridge/brands';
+import { settings } from '@bridge/settings';
+
+export const ITERABLE_API_URL = `${settings.crmApiHost}/api/`;
+
+export const LIVE_BRAND_API_KEYS: Record<Brand, string | undefined> = settings.crmKeys;
+
+const { crmStagingKey } = settings;
+
+export const STAGING_BRAND_API_KEYS: Record<Brand, string | undefined> = {
+  tovalo: crmStagingKey,
+  korvane: crmStagingKey,
+  pellatra: crmStagingKey,
+  simbrel: crmStagingKey,
+  dunmoric: crmStagingKey,
+  brannoc: crmStagingKey,
+  ambrivo: crmStagingKey,
+  wendrillo: crmStagingKey,
+  jub: crmStagingKey,
+};
 
 export enum IterableEnvironment {
   Live = 'live',
@@ -18,8 +37,6 @@ export const ITERABLE_CONFIG = {
 export const ITERABLE_DATA_REGION = 'EU';
 
 export const ITERABLE_DEFAULTS = {
-  /** As the vendor's project calls the app's push integration. */
-  PUSH_INTEGRATION_NAME: 'shared-mobile-modules',
   /** The SDK registers the device as soon as it knows the customer. */
   AUTO_PUSH_REGISTRATION: true,
 };

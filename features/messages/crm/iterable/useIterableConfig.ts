@@ -1,7 +1,6 @@
 import { Brand } from '@bridge/brands';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { getTrackingEnvironment, ITERABLE_CONFIG, ITERABLE_DATA_REGION } from './config';
-import { ITERABLE_API_URL } from './settings';
+import { getTrackingEnvironment, ITERABLE_API_URL, ITERABLE_CONFIG, ITERABLE_DATA_REGION } from './config';
 
 /** Where and with which key events go to the vendor's API. */
 export const useIterableConfig = () => {
