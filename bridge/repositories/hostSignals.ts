@@ -25,6 +25,9 @@ export const DeliveriesDataAccess = {
   handlers: { useDeliveriesUpdateHandler, useDeliveriesUpdateRefetch: useDeliveriesUpdateHandler },
 };
 
+export const onHostTabChange = (callback: () => void): Subscription =>
+  SharedModulesEventEmitter.addListener('tabStateChanged', callback);
+
 /** The customer went to another of the host's tabs. Gets its name in lower case; empty when the host tells none. */
 export const useHostTabChange = (callback: (tab: string) => void) =>
   useHostEvent('tabStateChanged', (change) => callback(change?.tabName?.toLowerCase() ?? ''));

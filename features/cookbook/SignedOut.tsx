@@ -1,8 +1,8 @@
 import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
 import { ScreenState } from '@app/screen-state/ScreenState';
+import { tellHost } from '@bridge/events';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
-import { openHostScreen } from '../profile/hostEvents';
 import { CloseButton } from './CloseButton';
 
 /** In place of the cookbook's screens: a guest has no recipes. */
@@ -21,7 +21,7 @@ export const SignedOut = () => {
       title={translateRaw('loginSignup', undefined, 'Log in or sign up')}
       action={{
         label: translateRaw('login', undefined, 'Log in'),
-        onPress: () => openHostScreen('triggerNavigateToLogIn'),
+        onPress: () => tellHost('triggerNavigateToLogIn'),
       }}
     />
   );

@@ -1,5 +1,6 @@
 import { deepLinkQueue } from '@app/links/deepLinkQueue';
 import { useMealSelection } from '@shop/selection/useMealSelection';
+import { gatewayControls } from '@simulator/gateway/controls';
 import { remoteContent } from '@simulator/host/remoteContent';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
@@ -70,6 +71,22 @@ it('lies under a store that a link has opened it with', async () => {
   const home = await renderRoot('HomeStack', { customer });
   expect(home.queryByTestId('home-header')).toBeNull();
   expect(await home.findByTestId('home-header', { includeHiddenElements: true })).toBeTruthy();
+});
+
+it('offers another try for each part of it that could not be loaded', async () => {
+  gatewayControls.failOnce('/api/screens/home', 404);
+  const subscription = '/api/subscriptions/';
+  const recover = gatewayControls.fail(subscription, { status: 503 });
+  const { user } = await renderRoot('HomeStack', { customer });
+  const refresh = async () => user.press(await screen.findByRole('button', { name: 'Refresh' }));
+  const countReads = () => gatewayControls.requests.filter(({ path }) => path.startsWith(subscription)).length;
+  await screen.findByRole('button', { name: 'Refresh' });
+  const reads = countReads();
+  await refresh();
+  await waitFor(() => expect(countReads()).toBeGreaterThan(reads));
+  recover();
+  await refresh();
+  expect(await screen.findByTestId('merchandising-widget')).toBeOnTheScreen();
 });
 
 const reactivation = 'account-settings/subscription-settings/reactivate';

@@ -5,9 +5,11 @@ import {
   LoyaltyProgramModuleFeatureFlagKeys,
   ProfileModuleFeatureFlagKeys,
 } from '@bridge/remote-config/flagKeys';
+import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen, waitFor } from '@testing-library/react-native';
+import { returnToApp } from '@simulator/testing/returnToApp';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEY } from './cash-credit/useBannerStorage';
 
 const CountrySelection = {
@@ -111,6 +113,21 @@ it('shows customers their account, leads on, and signs out after one question', 
   expect(await screen.findByRole('button', { name: 'Log in' })).toBeOnTheScreen();
   expect(screen.queryByText('Alma Reyes')).toBeNull();
   expect(host.events.filter(({ name }) => name === 'updateSignOut')).toHaveLength(1);
+});
+
+it('hides nothing after a bad moment, and fills in what is missing when it is asked again', async () => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  const recover = gatewayControls.fail('/', { status: 503 });
+  const { user } = await renderRoot('ProfileStack', { customer: 'active' });
+  const retry = await screen.findByRole('button', { name: 'Refresh' });
+  expect(await screen.findByRole('button', { name: 'Plan settings' })).toBeOnTheScreen();
+  recover();
+  gatewayControls.failOnce('/api/customers/me/credit');
+  await user.press(retry);
+  expect(await screen.findByText('Alma Reyes')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Credits')).toBeNull();
+  act(returnToApp);
+  expect(await screen.findByLabelText('Credits')).toHaveAccessibilityValue({ text: '$12.50' });
 });
 
 it('opens a page of the website under the name of its row', async () => {

@@ -1,8 +1,10 @@
 import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { assertNever } from '@app/typing/assertNever';
 import { Text, useVantileStyles } from '@libs/design-system';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { ProductListingError } from '../product-listing/ProductListingError';
 import { stylesConfig } from './DynamicScreen.styles';
 import type { ScreenConfigurationResponse } from './getScreenConfiguration';
 import { useScreenConfiguration } from './useScreenConfiguration';
@@ -14,7 +16,6 @@ interface Props {
   week: string;
   /** Shown when the server names no widgets, and when it can't be asked. */
   fallbackConfig?: ScreenConfigurationResponse;
-  errorMode?: 'standalone' | 'fullPage';
   customErrorComponent?: ReactElement;
   customLoadingComponent?: ReactElement;
   customEmptyStateComponent?: ReactElement;
@@ -25,7 +26,6 @@ export const DynamicScreen = ({
   screenName,
   week,
   fallbackConfig,
-  errorMode = 'standalone',
   customErrorComponent,
   customLoadingComponent,
   customEmptyStateComponent,
@@ -37,9 +37,9 @@ export const DynamicScreen = ({
     case 'idle':
       return null;
     case 'pending':
-      return customLoadingComponent ?? <Notice text="Loading screen configuration..." />;
+      return customLoadingComponent ?? <ScreenState isLoading />;
     case 'error':
-      return customErrorComponent ?? <Failure message={configuration.error.message} mode={errorMode} />;
+      return customErrorComponent ?? <ProductListingError onRetry={configuration.retry} />;
     case 'success':
       if (configuration.data.length === 0) {
         return (
@@ -68,28 +68,6 @@ const Notice = ({ text, testID }: { text: string; testID?: string }) => {
   return (
     <View style={styles.centred} accessibilityLiveRegion="polite" testID={testID}>
       <Text style={styles.text}>{text}</Text>
-    </View>
-  );
-};
-
-const Failure = ({ message, mode }: { message: string; mode: NonNullable<Props['errorMode']> }) => {
-  const styles = useVantileStyles(stylesConfig);
-  if (mode === 'standalone') {
-    return (
-      <View style={styles.inline} accessibilityLiveRegion="polite">
-        <Text>{`Error loading screen: ${message}`}</Text>
-      </View>
-    );
-  }
-  return (
-    <View style={styles.fullPage} accessibilityLiveRegion="polite">
-      <Text type="body-md-bold" style={styles.errorTitle}>
-        Unable to load screen
-      </Text>
-      <Text style={styles.text}>We encountered a problem loading this screen. Please try again later.</Text>
-      <Text type="body-sm-regular" style={styles.text}>
-        {message}
-      </Text>
     </View>
   );
 };

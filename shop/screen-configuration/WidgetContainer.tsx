@@ -1,5 +1,6 @@
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
+import { ProductListingError } from '../product-listing/ProductListingError';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import type { ScreenWidget } from './getScreenConfiguration';
 import { MerchandisingWidget } from './widgets/MerchandisingWidget';
@@ -35,7 +36,8 @@ const WeekMerchandisingWidget = ({ widget }: Props) => {
   const { data: planId } = PlanDataAccess.queries.usePlanId();
   const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
-  const { data: nextWeek } = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
-  const deliveryId = selectedWeekId || nextWeek;
+  const next = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
+  const deliveryId = selectedWeekId || next.data;
+  if (!deliveryId && next.isError) return <ProductListingError onRetry={() => void next.refetch()} />;
   return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
 };

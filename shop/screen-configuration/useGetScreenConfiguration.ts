@@ -10,9 +10,9 @@ interface Options extends Pick<RestQueryOptions<ScreenConfigurationResponse>, 'r
   enabled?: boolean;
 }
 
-/** A screen whose configuration failed is not asked for again by the next one that shows it. */
+/** One that failed isn't asked for again by the next screen that shows it, but when the customer comes back to the app. */
 export const useGetScreenConfiguration = (params: ScreenConfigurationParams, { enabled = true, retry }: Options = {}) =>
   useRestQuery(
     { requestId: RequestIds['screens.configuration'], params, get: getScreenConfiguration },
-    { enabled: ({ state }) => enabled && state.status !== 'error', retry },
+    { enabled, retry, retryOnMount: false },
   );

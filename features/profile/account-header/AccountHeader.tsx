@@ -1,4 +1,6 @@
 import { createStylesConfig, SkeletonLoader, Text, useFontScale, useVantileStyles } from '@libs/design-system';
+import { refetchShownRecords } from '@libs/network/data/invalidation';
+import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { View } from 'react-native';
 import { Section } from '../elements/Section';
 import { BoxReceived } from './BoxReceived';
@@ -26,7 +28,7 @@ const PADDING = 32;
 export const AccountHeader = () => {
   const styles = useVantileStyles(stylesConfig);
   const diameter = LINE * useFontScale() + PADDING;
-  const { isLoading, fullName, ...info } = useAccountHeaderInfo();
+  const { isLoading, hasFailed, fullName, ...info } = useAccountHeaderInfo();
 
   if (isLoading) {
     return (
@@ -34,6 +36,13 @@ export const AccountHeader = () => {
         <SkeletonLoader>
           <SkeletonLoader.Rectangle size="80" />
         </SkeletonLoader>
+      </Section>
+    );
+  }
+  if (hasFailed) {
+    return (
+      <Section>
+        <ProductListingError onRetry={() => void refetchShownRecords()} />
       </Section>
     );
   }
@@ -50,7 +59,7 @@ export const AccountHeader = () => {
           <View style={styles.figures}>
             <BoxReceived boxesReceived={info.boxesReceived} />
             <BoxStatus boxStreakOrFreebiesState={info.boxStreakOrFreebiesState} count={info.boxStreakCount} />
-            <Credit credit={info.credit} showIndicator={info.isBannerVisible} />
+            {info.credit && <Credit credit={info.credit} showIndicator={info.isBannerVisible} />}
           </View>
         </View>
       </View>

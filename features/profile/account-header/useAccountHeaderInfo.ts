@@ -5,8 +5,8 @@ import { useBoxStatus } from './useBoxStatus';
 import { useGetAccountCredits } from './useGetAccountCredits';
 
 export const useAccountHeaderInfo = () => {
-  const { data: customer, isLoading: isCustomerLoading } = useCustomerInfo({});
-  const { credit = 0, isLoading: isCreditLoading } = useGetAccountCredits({ customerUUID: customer?.uuid ?? '' });
+  const { data: customer, isLoading: isCustomerLoading, isError } = useCustomerInfo({});
+  const { credit, isLoading: isCreditLoading } = useGetAccountCredits({ customerUUID: customer?.uuid ?? '' });
   const { data: boxStatus, isLoading: isBoxStatusLoading } = useBoxStatus();
   const { shouldShow: isBannerVisible } = useCashCreditBannerVisibility();
   const formatCurrency = useFormatCurrency();
@@ -14,10 +14,12 @@ export const useAccountHeaderInfo = () => {
   return {
     fullName: `${customer?.firstName ?? ''} ${customer?.lastName ?? ''}`,
     boxesReceived: customer?.boxesReceived ?? 0,
-    credit: formatCurrency(credit),
+    /** Left out where it isn't known: nobody is told that they have nothing. */
+    credit: credit === undefined ? undefined : formatCurrency(credit),
     boxStreakOrFreebiesState: boxStatus.boxStreakOrFreebiesState,
     boxStreakCount: boxStatus.count,
     isLoading: isCustomerLoading || isCreditLoading || isBoxStatusLoading,
     isBannerVisible,
+    hasFailed: isError && !customer,
   };
 };

@@ -13,12 +13,16 @@ const getCount = ({ count }: { count?: number }) => count;
 /** How far the customer has come in the loyalty programme; without one, the free meals earned by inviting friends. */
 export const useBoxStatus = () => {
   const { program, enrollment, isLoading: isProgramLoading } = useLoyaltyProgram();
-  const { data: freebies = 0, isLoading: areFreebiesLoading } = useGetFreebiesCount({}, { select: getCount });
+  const { data: freebies, isLoading: areFreebiesLoading } = useGetFreebiesCount({}, { select: getCount });
   const { data: experience, isLoading: isExperienceLoading } = useGetLoyaltyExperience();
 
   const getData = () => {
     const progress = (program ?? enrollment)?.progress;
-    if (progress === undefined) return { count: freebies, boxStreakOrFreebiesState: BoxStreakOrFreebiesState.FREEBIES };
+    if (progress === undefined) {
+      return freebies === undefined
+        ? { count: 0, boxStreakOrFreebiesState: BoxStreakOrFreebiesState.EMPTY }
+        : { count: freebies, boxStreakOrFreebiesState: BoxStreakOrFreebiesState.FREEBIES };
+    }
     return experience === LoyaltyExperience.LOYALTY_PROGRAM
       ? { count: progress, boxStreakOrFreebiesState: BoxStreakOrFreebiesState.BOX_STREAK }
       : { count: 0, boxStreakOrFreebiesState: BoxStreakOrFreebiesState.EMPTY };

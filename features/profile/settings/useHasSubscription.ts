@@ -2,5 +2,8 @@ import { useCustomerSubscriptions } from '@libs/network/data/customer/subscripti
 
 const hasItems = ({ items }: { items?: unknown[] }) => Boolean(items?.length);
 
-/** Also of a cancelled one; false until it is known. */
-export const useHasSubscription = () => useCustomerSubscriptions({}, { select: hasItems }).data ?? false;
+/** Also a cancelled one; false until it is known. Where it can't be, the host's own screens tell. */
+export const useHasSubscription = () => {
+  const { data, isError } = useCustomerSubscriptions({}, { select: hasItems });
+  return data ?? isError;
+};

@@ -11,7 +11,8 @@ export const useFollowHost = (webView: RefObject<WebViewHandle | null>) => {
   const { refetch } = useCustomerSubscriptions({});
 
   const reload = async () => {
-    const { isSuccess } = await refetch();
+    // Whoever else asks at this moment asks for both.
+    const { isSuccess } = await refetch({ cancelRefetch: false });
     if (isSuccess) webView.current?.reload();
   };
   useSubscriptionsRefetch(reload);

@@ -1,4 +1,3 @@
-import { useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
 import { useEnrichedDeliveriesData } from './useEnrichedDeliveriesData';
@@ -13,7 +12,6 @@ export const useRTEHomeRepository = () => {
   const subscriptions = subscribed.data?.items ?? noSubscriptions;
   const menu = useUpcomingMenu(subscriptions);
   const { deliveries, isLoadingDeliveries, hasDeliveriesError, hasBenefitsError } = useEnrichedDeliveriesData();
-  useSubscriptionsRefetch(subscribed.refetch);
 
   return {
     deliveries,

@@ -52,9 +52,11 @@ export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
         <Text type="headline-lg" accessible={false} style={styles.text} testID="loyalty-banner-title">
           {title}
         </Text>
-        <Text accessible={false} style={styles.text} testID="loyalty-banner-description">
-          {description}
-        </Text>
+        {!!description && (
+          <Text accessible={false} style={styles.text} testID="loyalty-banner-description">
+            {description}
+          </Text>
+        )}
       </Pressable>
     </View>
   );

@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
+import { answerTimesLink } from './answerTimes';
 import { createCache } from './cache';
 import { customerLink } from './customerLink';
 import { errorLink } from './errorLink';
@@ -24,6 +25,7 @@ export const graphQLClient = new ApolloClient({
   documentTransform: keepStoreListsWhole,
   link: ApolloLink.from([
     customerLink,
+    answerTimesLink,
     storeListsLink,
     apolloHeadersLink,
     userAgentLink,

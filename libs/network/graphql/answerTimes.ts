@@ -1,0 +1,12 @@
+import { ApolloLink } from '@apollo/client';
+import { tap } from 'rxjs';
+
+const answerTimes = new Map<string | undefined, number>();
+
+/** Apollo doesn't know the age of what it holds. */
+export const answerTimesLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(tap(() => answerTimes.set(operation.operationName, Date.now()))),
+);
+
+/** When the gateway last answered a query of that name. */
+export const getAnswerTime = (operationName?: string) => answerTimes.get(operationName) ?? 0;
