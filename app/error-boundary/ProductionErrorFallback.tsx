@@ -1,9 +1,21 @@
-import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { Button, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { Image, View } from 'react-native';
-import { stylesConfig } from './ProductionErrorFallback.styles';
 import { useErrorImage } from './useErrorImage';
+
+const stylesConfig = createStylesConfig({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 'global.spacing.sm2',
+    padding: 'global.spacing.md1',
+    backgroundColor: 'global.color.white',
+  },
+  image: { height: 164, width: '100%' },
+  text: { textAlign: 'center' },
+});
 
 interface Props {
   resetError: () => void;

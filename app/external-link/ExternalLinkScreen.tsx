@@ -1,11 +1,14 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { EXTERNAL_LINK_SCREEN_TRACE_ID } from './constants';
-import { stylesConfig } from './ExternalLinkScreen.styles';
 import { ExternalLinkView } from './ExternalLinkView';
+
+const stylesConfig = createStylesConfig({
+  container: { flex: 1, backgroundColor: 'alias.color.neutral.background.default' },
+});
 
 export const ExternalLinkScreenScreenOptions: NativeStackNavigationOptions = {
   headerShown: false,

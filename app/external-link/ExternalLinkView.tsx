@@ -1,4 +1,4 @@
-import { Button, useVantileStyles } from '@libs/design-system';
+import { Button, createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
@@ -7,7 +7,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { WebView, type WebViewProps } from '../web-view/WebView';
 import { EXTERNAL_LINK_VIEW_TRACE_ID, TEST_IDS } from './constants';
-import { stylesConfig } from './ExternalLinkView.styles';
+
+const stylesConfig = createStylesConfig({
+  container: { flex: 1, backgroundColor: 'global.color.black' },
+  cancel: { alignSelf: 'flex-end', marginRight: 'global.spacing.sm2' },
+});
 
 interface Props {
   /** Without it Android's back key does nothing here. */

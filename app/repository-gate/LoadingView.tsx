@@ -1,6 +1,14 @@
-import { Spinner, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Spinner, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { stylesConfig } from './LoadingView.styles';
+
+const stylesConfig = createStylesConfig({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'global.color.white',
+  },
+});
 
 const LOADING_MESSAGES = { initializing: 'Initializing app...' };
 

@@ -2,13 +2,25 @@ import {
   AccessibilityLiveRegionTextIOS,
   Button,
   type ButtonProps,
+  createStylesConfig,
   Spinner,
   Text,
   useVantileStyles,
 } from '@libs/design-system';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
-import { stylesConfig } from './ScreenState.styles';
+
+const stylesConfig = createStylesConfig({
+  container: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 'global.spacing.sm1',
+    padding: 'global.spacing.md1',
+  },
+  text: { textAlign: 'center' },
+  action: { minWidth: 200, marginTop: 'global.spacing.xs' },
+});
 
 interface Picture {
   source: ImageSourcePropType;

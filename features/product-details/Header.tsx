@@ -1,4 +1,4 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useNavigationState } from '@react-navigation/native';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
@@ -6,8 +6,21 @@ import { useProductFavoriteTracking } from '@shop/product-card/useProductFavorit
 import { FavoriteButton, ShareButton } from '@shop/product-details/sections';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
-import { stylesConfig } from './Header.styles';
 import { TrackedBackButton } from './TrackedBackButton';
+
+const stylesConfig = createStylesConfig({
+  row: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 'global.spacing.xs',
+  },
+  controls: { flexDirection: 'row' },
+});
 
 interface Props {
   recipeId: string;

@@ -1,7 +1,7 @@
 import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
@@ -21,8 +21,13 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DefaultLayout } from './DefaultLayout';
 import { Header } from './Header';
-import { stylesConfig } from './ProductDetailsScreen.styles';
 import { RTELayout } from './RTELayout';
+
+const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.alternative' },
+  loading: { flex: 1, backgroundColor: 'alias.color.pageBackground.alternative' },
+  content: { flex: 1 },
+});
 
 const edgesAboveFooter = ['top', 'left', 'right'] as const;
 const allEdges = [...edgesAboveFooter, 'bottom'] as const;

@@ -1,9 +1,17 @@
 import { openLink } from '@app/links/openLink';
-import { Link, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
 import { View } from 'react-native';
-import { stylesConfig } from './Promotion.styles';
+
+const stylesConfig = createStylesConfig({
+  section: {
+    gap: 'global.spacing.sm1',
+    padding: 'global.spacing.sm2',
+    borderRadius: 'global.borderRadius.xl',
+    backgroundColor: 'alias.color.elevation.background.level1.default',
+  },
+});
 
 export const Promotion = () => {
   const styles = useVantileStyles(stylesConfig);

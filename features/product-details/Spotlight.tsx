@@ -1,5 +1,5 @@
 import placeholder from '@assets/recipe/placeholder.webp';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
@@ -10,7 +10,11 @@ import { useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { getHeroMovement, IMAGE_SIZE } from './heroMovement';
 import { Label } from './Label';
-import { stylesConfig } from './Spotlight.styles';
+
+const stylesConfig = createStylesConfig({
+  soldOut: { opacity: 'global.opacity.50' },
+  label: { position: 'absolute', left: 'global.spacing.sm2', bottom: ({ global }) => -global.spacing.xs },
+});
 
 interface Props {
   /** How far the screen is scrolled; only the UI thread reads it. */

@@ -1,10 +1,15 @@
-import { Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { stylesConfig } from './Price.styles';
 import { DiscountBadge } from './price/DiscountBadge';
 import { type PriceLook, PromotionAndPrice } from './price/PromotionAndPrice';
+
+const stylesConfig = createStylesConfig({
+  column: { alignItems: 'flex-start' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 'global.spacing.xxs' },
+});
 
 interface Props extends PriceLook {
   /** In cents, as all amounts here. */

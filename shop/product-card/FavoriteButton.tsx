@@ -1,7 +1,10 @@
-import { IconButtonToggle, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, IconButtonToggle, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ComponentProps } from 'react';
-import { stylesConfig } from './FavoriteButton.styles';
+
+const stylesConfig = createStylesConfig({
+  button: { position: 'absolute', zIndex: 1, bottom: 'global.spacing.sm1', right: 'global.spacing.sm1' },
+});
 
 interface Props extends Pick<ComponentProps<typeof IconButtonToggle>, 'disabled' | 'size' | 'style' | 'testID'> {
   isFavorited: boolean;

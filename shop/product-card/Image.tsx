@@ -1,8 +1,12 @@
 import fallback from '@assets/recipe/placeholder.webp';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageCloudinary } from '../pictures-and-prices/ImageCloudinary';
-import { stylesConfig } from './Image.styles';
+
+const stylesConfig = createStylesConfig({
+  frame: { position: 'relative', overflow: 'hidden', width: '100%', maxWidth: '100%' },
+  dimmed: { opacity: 'global.opacity.50' },
+});
 
 interface Props {
   /** The address of the picture. */

@@ -1,7 +1,22 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View, type ViewStyle } from 'react-native';
 import { Shimmer } from './loading/Shimmer';
-import { stylesConfig } from './Skeleton.styles';
+
+const stylesConfig = createStylesConfig({
+  block: {
+    position: 'relative',
+    overflow: 'hidden',
+    backgroundColor: 'alias.color.neutral.background.lighter',
+    borderRadius: 'global.borderRadius.md',
+  },
+  shimmer: {
+    position: 'absolute',
+    top: 'global.spacing.none',
+    left: 'global.spacing.none',
+    right: 'global.spacing.none',
+    bottom: 'global.spacing.none',
+  },
+});
 
 interface Props extends Omit<ViewStyle, 'width' | 'height' | 'minHeight'> {
   width?: number | `${number}%`;

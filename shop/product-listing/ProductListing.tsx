@@ -1,16 +1,19 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import type { ComponentProps, ComponentType } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import type { CardAction } from '../product-card/ProductCardData';
 import type { CartState } from '../selection/CartState';
 import { listWindow } from './listWindow';
 import { ProductListItem } from './ProductListItem';
-import { stylesConfig } from './ProductListing.styles';
 import { ProductListingEmpty } from './ProductListingEmpty';
 import { ProductListingError } from './ProductListingError';
 import { ProductListingLoading } from './ProductListingLoading';
 import { useListingWithBox } from './useListingWithBox';
 import type { ListingParams } from './useProductListing';
+
+const stylesConfig = createStylesConfig({
+  content: { flexGrow: 1, paddingTop: 'global.spacing.sm2' },
+});
 
 type ListElement = ComponentProps<typeof FlatList>['ListHeaderComponent'];
 

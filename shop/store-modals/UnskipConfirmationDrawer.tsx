@@ -1,11 +1,22 @@
 import { unskipAssetsMap } from '@libs/brand-assets/unskipAssetsMap';
 import { useBrandAsset } from '@libs/brand-assets/useBrandAsset';
-import { Button, Drawer, Text, useVantileStyles } from '@libs/design-system';
+import { Button, createStylesConfig, Drawer, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
-import { stylesConfig } from './UnskipConfirmationDrawer.styles';
 import { useUnskipConfirmationDrawer } from './useUnskipConfirmationDrawer';
+
+const stylesConfig = createStylesConfig({
+  content: { alignItems: 'center', gap: 'global.spacing.sm2' },
+  picture: { width: 240, height: 180 },
+  text: { textAlign: 'center' },
+  ornament: {
+    width: 40,
+    height: 4,
+    borderRadius: 'global.borderRadius.pill',
+    backgroundColor: 'components.drawer.color.handle',
+  },
+});
 
 export const UNSKIP_CONTENT = {
   SUCCESS_TITLE: 'store.delivery.unskipped.sweet-you-unskipped',

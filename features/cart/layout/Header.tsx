@@ -1,5 +1,5 @@
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { IconButton, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, IconButton, Text, useVantileStyles } from '@libs/design-system';
 import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useGoBack } from '@shop/navigation/useGoBack';
@@ -9,8 +9,22 @@ import { View } from 'react-native';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
 import { useDataContext } from '../data/CartDataContext';
 import { CartFeedbackBar } from '../delivery/CartFeedbackBar';
-import { stylesConfig } from './Header.styles';
 import { SectionTitle } from './SectionTitle';
+
+const BUTTON_SIZE = 48;
+
+const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 'global.spacing.xxs',
+    padding: 'global.spacing.xxs',
+    backgroundColor: 'alias.color.elevation.base',
+  },
+  title: { flex: 1, alignItems: 'center' },
+  cutOffDate: { textAlign: 'center' },
+  balance: { width: BUTTON_SIZE, height: BUTTON_SIZE },
+});
 
 /** Ready-to-eat brands slide their cart in from the side, the others from below. */
 const leave = {

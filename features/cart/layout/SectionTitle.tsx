@@ -1,6 +1,11 @@
-import { Badge, Text, useVantileStyles } from '@libs/design-system';
+import { Badge, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { stylesConfig } from './SectionTitle.styles';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 'global.spacing.xxs' },
+  title: { flexShrink: 1 },
+  title_centered: { textAlign: 'center' },
+});
 
 interface Props {
   title: string;

@@ -1,5 +1,5 @@
 import { useScreenName } from '@app/navigation/useScreenName';
-import { Button, Drawer, InputField, Text, useVantileStyles } from '@libs/design-system';
+import { Button, createStylesConfig, Drawer, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -7,7 +7,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CookbookDrawerDismissEvent, CookbookDrawerOpenEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { isWebAddress } from '../webAddress';
-import { stylesConfig } from './AddRecipeLinkDrawer.styles';
+
+const stylesConfig = createStylesConfig({
+  content: { gap: 'global.spacing.sm2' },
+  // Large texts stay clear of the drawer's close button.
+  title: { textAlign: 'center', marginHorizontal: 'global.spacing.md2' },
+  error: { color: 'alias.color.negative.foreground.default' },
+});
 
 interface Props {
   visible: boolean;

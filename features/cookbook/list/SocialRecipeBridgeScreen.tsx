@@ -1,5 +1,5 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
@@ -19,12 +19,15 @@ import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes }
 import { useSaveSharedURLs } from '../shared-urls/useSaveSharedURLs';
 import { EmptyCookbook } from './EmptyCookbook';
 import { RecipeList } from './RecipeList';
-import { stylesConfig } from './SocialRecipeBridgeScreen.styles';
 import { SCREEN_NAME } from './screenName';
 import { useListHeader } from './useListHeader';
 import { useLoadMore } from './useLoadMore';
 import { useOpenRecipe } from './useOpenRecipe';
 import { useTrackScreenView } from './useTrackScreenView';
+
+const stylesConfig = createStylesConfig({
+  screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.default' },
+});
 
 type Navigation = NativeStackNavigationProp<SocialRecipeBridgeStackParamsList>;
 

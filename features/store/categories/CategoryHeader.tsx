@@ -1,11 +1,22 @@
-import { Link, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { totalMealKitItemsSelector } from '@shop/selection/selectors';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { View } from 'react-native';
-import { stylesConfig } from './CategoryHeader.styles';
 import { useDeselectMealsAnalytics } from './useDeselectMealsAnalytics';
+
+const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 'global.spacing.sm2',
+    paddingHorizontal: 'global.spacing.sm2',
+    paddingBottom: 'global.spacing.sm2',
+  },
+});
 
 /** The name of the open category, and a way to empty the box of its meals. */
 export const CategoryHeader = () => {

@@ -1,10 +1,23 @@
-import { useVantileStyles, useVantileTheme } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles, useVantileTheme } from '@libs/design-system';
 import { listWindow } from '@shop/product-listing/listWindow';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type FlatListProps, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { stylesConfig } from './MealSelectionList.styles';
 import { useAnimatedFlatListProps } from './useAnimatedFlatListProps';
+
+const stylesConfig = createStylesConfig({
+  // The header leaves through the upper edge.
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: 'global.color.white' },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: 'global.color.white',
+  },
+  body: { flex: 1 },
+});
 
 type PassedOn = 'data' | 'renderItem' | 'keyExtractor' | 'ListHeaderComponent' | 'ListEmptyComponent';
 

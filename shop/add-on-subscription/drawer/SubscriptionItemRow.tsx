@@ -1,5 +1,5 @@
 import { DisabledReason } from '@graphql';
-import { NumberStepper, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, NumberStepper, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -7,7 +7,22 @@ import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { Price } from '../../pictures-and-prices/Price';
 import { DisabledTooltip } from '../DisabledTooltip';
 import type { AddonData, QuantityPrice } from './priceForQuantity';
-import { stylesConfig } from './SubscriptionItemRow.styles';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 'global.spacing.sm2' },
+  image: { borderRadius: 'global.borderRadius.sm' },
+  column: { flex: 1, gap: 'global.spacing.xs' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center' },
+  quantity: {
+    minWidth: 40,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 'global.borderWidth.xs',
+    borderColor: 'global.color.black',
+    borderRadius: 'global.borderRadius.sm',
+  },
+});
 
 const IMAGE_SIZE = 72;
 

@@ -1,7 +1,15 @@
-import { Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { stylesConfig } from './DiscountBadge.styles';
+
+const stylesConfig = createStylesConfig({
+  badge: {
+    backgroundColor: 'alias.color.negative.background.light',
+    borderRadius: 'global.borderRadius.sm',
+    paddingHorizontal: 'global.spacing.xxs',
+  },
+  text: { color: 'alias.color.negative.foreground.default' },
+});
 
 interface Props {
   discountPercentage: number;

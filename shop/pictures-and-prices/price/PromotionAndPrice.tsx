@@ -1,7 +1,12 @@
-import { speakForChildren, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, speakForChildren, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { stylesConfig } from './PromotionAndPrice.styles';
 import { useAccessibilityLabel } from './useAccessibilityLabel';
+
+const stylesConfig = createStylesConfig({
+  container: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 'global.spacing.xxs' },
+  light: { color: 'alias.color.neutral.foreground.dark' },
+  discounted: { color: 'alias.color.negative.foreground.default' },
+});
 
 export interface PriceLook {
   size?: 'xxl' | 'xl' | 'lg' | 'md' | 'sm' | 'xs';

@@ -1,7 +1,23 @@
-import { type ColorToken, Tag, useVantileStyles } from '@libs/design-system';
+import { type ColorToken, createStylesConfig, Tag, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
+import { Z_INDEXES } from '../frame/zIndexes';
 import type { ProductLabel } from '../useProductLabel';
-import { stylesConfig } from './Label.styles';
+
+const stylesConfig = createStylesConfig({
+  label: { flexShrink: 1, minWidth: 0 },
+  positioned: {
+    flexShrink: 1,
+    minWidth: 0,
+    position: 'absolute',
+    zIndex: Z_INDEXES.label,
+    bottom: 'global.spacing.none',
+    left: 'global.spacing.xs',
+    maxWidth: '95%',
+    backgroundColor: 'global.color.white',
+    borderTopLeftRadius: 'global.borderRadius.sm',
+    borderTopRightRadius: 'global.borderRadius.sm',
+  },
+});
 
 interface Props {
   label: ProductLabel | undefined;

@@ -1,10 +1,23 @@
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
-import { stylesConfig } from './QuickInfo.styles';
 import { getQuickInfoIcon, getQuickInfoText } from './quickInfoLooks';
+
+const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    // Large texts take a second row rather than lose their ends.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 'global.spacing.sm1',
+    rowGap: 'global.spacing.xxs',
+  },
+  item: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 'global.spacing.xxs' },
+  icon: { maxWidth: 16, maxHeight: 16 },
+  text: { flexShrink: 1 },
+});
 
 const isTime = ({ type }: QuickInfoItem) => type === 'totalTime' || type === 'prepTime';
 

@@ -1,8 +1,19 @@
-import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { Price } from '../../pictures-and-prices/Price';
-import { stylesConfig } from './ServingsPrice.styles';
+
+const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    flexShrink: 1,
+    columnGap: 'global.spacing.xxs',
+  },
+  icon: { marginTop: 2 },
+  servings: { marginRight: 'global.spacing.xxs' },
+});
 
 interface Props {
   isAddon: boolean;

@@ -1,4 +1,4 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { Price } from '../../pictures-and-prices/Price';
 import { Headline } from '../elements/Headline';
@@ -7,13 +7,23 @@ import { QuickInfo } from '../elements/QuickInfo';
 import { Title } from '../elements/Title';
 import { CardButton } from '../frame/CardButton';
 import { CardFrame } from '../frame/CardFrame';
+import { Z_INDEXES } from '../frame/zIndexes';
 import { getSuffixes } from '../getSuffixes';
 import { Image } from '../Image';
 import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
 import { ProductTags } from '../tags/ProductTags';
 import type { SkippedCardProps } from './SkippedCardProps';
 import { SkippedFavoriteButton } from './SkippedFavoriteButton';
-import { stylesConfig } from './SkippedSmallCard.styles';
+
+const stylesConfig = createStylesConfig({
+  // Over the corner of the picture, which the section's insets move in.
+  favorite: {
+    position: 'absolute',
+    zIndex: Z_INDEXES.favorite,
+    top: ({ global }) => global.spacing.sm1 + global.spacing.xs,
+    left: ({ global }) => global.spacing.sm2 + global.spacing.xs,
+  },
+});
 
 export const SkippedSmallCard = ({
   data,

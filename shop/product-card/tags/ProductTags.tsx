@@ -1,12 +1,26 @@
 import type { ShoppableProductCardFragment } from '@graphql';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SustainabilityTag } from '../SustainabilityTag';
-import { type Fit, fitSlots } from './fitSlots';
+import { type Fit, fitSlots, MIN_TAG_WIDTH } from './fitSlots';
 import { ProductTagFace } from './ProductTagFace';
-import { stylesConfig } from './ProductTags.styles';
 import { useProductTagConfigs } from './useProductTagConfigs';
+
+const stylesConfig = createStylesConfig({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    marginBottom: 'global.spacing.sm1',
+    gap: 'global.spacing.xxs',
+  },
+  row_large: { gap: 'global.spacing.xs' },
+  whole: { flexShrink: 0 },
+  squeezed: { flexShrink: 1, minWidth: MIN_TAG_WIDTH },
+  // Nothing is drawn in it yet: out of the row, so that no gap follows it.
+  empty: { position: 'absolute' },
+});
 
 interface SlotProps {
   fit: Fit;

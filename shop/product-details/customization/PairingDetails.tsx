@@ -1,13 +1,19 @@
 import placeholder from '@assets/recipe/placeholder.webp';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { useDetailsData } from '../data/DetailsDataProvider';
 import { AllergenComponent, CookingSteps, Description, Headline, Name, QuickInfo, Tags } from '../sections';
 import { shouldShowSection } from '../sections/shouldShowSection';
 import { PairingAccordion } from './PairingAccordion';
-import { stylesConfig } from './PairingDetails.styles';
+
+const stylesConfig = createStylesConfig({
+  details: { gap: 'global.spacing.sm2' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.sm2' },
+  picture: { borderRadius: 'global.borderRadius.lg', overflow: 'hidden' },
+  title: { flex: 1, gap: 'global.spacing.xxs' },
+});
 
 const IMAGE_SIZE = 80;
 

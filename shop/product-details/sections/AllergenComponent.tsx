@@ -1,9 +1,19 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
-import { speakForChildren, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, speakForChildren, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { useDetailsData } from '../data/DetailsDataProvider';
-import { stylesConfig } from './AllergenComponent.styles';
+
+const stylesConfig = createStylesConfig({
+  section: { gap: 'global.spacing.xs' },
+  row: { flexDirection: 'row', gap: 'global.spacing.xs' },
+  names: { flexShrink: 1 },
+  disclaimer: {
+    fontSize: 'global.fontSize.body.bodyS',
+    lineHeight: 'global.lineHeight.md1',
+    color: 'alias.color.elevation.foreground.subtle',
+  },
+});
 
 const DISCLAIMER =
   'Produced in a facility that processes eggs, milk, fish, peanuts, sesame, shellfish, soy, tree nuts, and wheat.';

@@ -1,8 +1,20 @@
 import { NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
-import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable } from 'react-native';
-import { stylesConfig } from './CookingSteps.styles';
+
+const stylesConfig = createStylesConfig({
+  // In line with the accordion above it.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    padding: 'components.accordion.spacing.header.padding',
+    gap: 'components.accordion.spacing.header.gap',
+  },
+  label: { flex: 1 },
+  chevron: { marginHorizontal: 'global.spacing.xs' },
+});
 
 interface Props {
   recipeId?: string;

@@ -1,11 +1,15 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { needTruncating } from '@app/rich-text/words';
-import { Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDetailsData } from '../data/DetailsDataProvider';
-import { stylesConfig } from './Description.styles';
+
+const stylesConfig = createStylesConfig({
+  section: { gap: 'global.spacing.xs' },
+  expand: { alignSelf: 'flex-start' },
+});
 
 const MAX_WORDS = 27;
 

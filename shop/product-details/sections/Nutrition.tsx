@@ -1,10 +1,27 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
-import { speakForChildren, TabGroup, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, speakForChildren, TabGroup, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDetailsData } from '../data/DetailsDataProvider';
-import { stylesConfig } from './Nutrition.styles';
+
+const stylesConfig = createStylesConfig({
+  table: { gap: 'global.spacing.sm1' },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 'global.spacing.sm2',
+    paddingVertical: 'global.spacing.xs',
+    borderBottomWidth: 'global.borderWidth.xs',
+    borderBottomColor: 'alias.color.elevation.border.divider.base',
+  },
+  name: { flexShrink: 1 },
+  disclaimer: {
+    color: 'alias.color.elevation.foreground.subtle',
+    fontSize: 'global.fontSize.body.bodyS',
+    lineHeight: 'global.lineHeight.md1',
+  },
+});
 
 const DISCLAIMER =
   'Due to the different suppliers we purchase our products from, nutritional facts per meal can vary from the website to what is received in the delivered box, depending on your region.';

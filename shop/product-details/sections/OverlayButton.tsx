@@ -1,7 +1,19 @@
-import { IconButton, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, IconButton, useVantileStyles } from '@libs/design-system';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { stylesConfig } from './OverlayButton.styles';
+
+const stylesConfig = createStylesConfig({
+  disc: {
+    position: 'absolute',
+    top: 'global.spacing.xxs',
+    left: 'global.spacing.xxs',
+    width: 40,
+    height: 40,
+    borderRadius: 'global.borderRadius.circle',
+    backgroundColor: 'alias.color.interactive.button.background.default',
+    opacity: 'global.opacity.70',
+  },
+});
 
 type Props = Omit<ComponentProps<typeof IconButton>, 'color' | 'variant' | 'appearance'>;
 

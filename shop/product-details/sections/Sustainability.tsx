@@ -2,12 +2,22 @@ import { openLink } from '@app/links/openLink';
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import type { SustainabilityGrade as Grade } from '@graphql';
-import { Link, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { useDetailsData } from '../data/DetailsDataProvider';
-import { stylesConfig } from './Sustainability.styles';
 import { SustainabilityGrade } from './SustainabilityGrade';
 import { RECIPE_SCORES, SustainabilityNudge } from './SustainabilityNudge';
+
+const stylesConfig = createStylesConfig({
+  section: {
+    gap: 'global.spacing.sm1',
+    padding: 'global.spacing.sm2',
+    borderRadius: 'global.borderRadius.xl',
+    backgroundColor: 'alias.color.elevation.background.level1.default',
+  },
+  row: { flexDirection: 'row', gap: 'global.spacing.sm1' },
+  explanation: { flex: 1, gap: 'global.spacing.xs' },
+});
 
 export const Sustainability = () => {
   const grade = useDetailsData().productDetails?.product.sustainabilityGrade;

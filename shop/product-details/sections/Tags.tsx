@@ -1,10 +1,13 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ProductTag } from '../../product-card/ProductTag';
 import { SustainabilityTag } from '../../product-card/SustainabilityTag';
 import { useDetailsData } from '../data/DetailsDataProvider';
 import { shouldShowSection } from './shouldShowSection';
-import { stylesConfig } from './Tags.styles';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 'global.spacing.xs' },
+});
 
 export const Tags = ({ showSustainability }: { showSustainability: boolean }) => {
   const styles = useVantileStyles(stylesConfig);

@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { IconName } from '../../drawings/icons';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { stylesConfig } from './Accordion.styles';
 import type { ChevronVariant } from './Chevron.styles';
 import { ACCORDION } from './children';
 import { Group } from './Group';
 import { Headline } from './Headline';
 import { Panel } from './Panel';
+
+const stylesConfig = createStylesConfig({ container: { width: '100%', overflow: 'hidden' } });
 
 export interface AccordionProps {
   headline: string;

@@ -10,16 +10,27 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { getSnapStyle, pagingList } from '../Carousel/pagingList';
 import { IconButton } from '../IconButton/IconButton';
 import type { DotSize } from '../PaginationDots/Dot.styles';
 import { PaginationDots } from '../PaginationDots/PaginationDots';
-import { stylesConfig } from './AutoPlayCarousel.styles';
 import { useActiveIndex } from './useActiveIndex';
 import { useAutoplaySimple } from './useAutoplaySimple';
 import { useContainerWidth } from './useContainerWidth';
 import { useNavigationFullWidth } from './useNavigationFullWidth';
+
+const stylesConfig = createStylesConfig({
+  container: { gap: 'components.carousel.spacing.mobile.gap' },
+  bottomControls: { paddingLeft: 'global.spacing.xxs', paddingRight: 'global.spacing.xxs' },
+  controlsRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  leftSlot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
+  centerSlot: { flexGrow: 0 },
+  centerSlotRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  rightSlot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  spacer16: { width: 16, height: 1 },
+});
 
 const DEFAULT_AUTOPLAY_INTERVAL_MS = 4500;
 

@@ -1,10 +1,16 @@
 import { type ComponentType, useState } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { speakForChildren } from '../../accessibility/speakForChildren';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { Badge, type BadgeProps } from './Badge';
-import { stylesConfig } from './withBadge.styles';
+
+const stylesConfig = createStylesConfig({
+  container: { flexDirection: 'row', justifyContent: 'flex-start' },
+  // Laid out but not seen until its size, and so its place, is known.
+  badgeContainer: { position: 'absolute', alignSelf: 'center', opacity: 'global.opacity.0' },
+});
 
 interface Options
   extends Omit<BadgeProps, 'accessible' | 'onLayout'>,

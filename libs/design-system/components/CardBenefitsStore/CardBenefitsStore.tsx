@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import type { IconName } from '../../drawings/icons';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Card } from '../Card/Card';
 import type { CardNavigationalProps } from '../Card/CardNavigational';
@@ -9,7 +10,24 @@ import { Icon } from '../Icon/Icon';
 import { Link } from '../Link/Link';
 import { TagStatic } from '../TagStatic/TagStatic';
 import { Text } from '../Text/Text';
-import { stylesConfig } from './CardBenefitsStore.styles';
+
+const stylesConfig = ({ hasTag }: { hasTag: boolean }) =>
+  createStylesConfigFor()({
+    container: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 'global.spacing.xs',
+      paddingHorizontal: 'global.spacing.sm2',
+      paddingVertical: 'global.spacing.sm1',
+    },
+    contentContainer: { flex: 1, flexDirection: 'row', gap: 'global.spacing.xs' },
+    textContainer: { flex: 1 },
+    ctaContainer: {
+      alignSelf: hasTag ? 'flex-start' : 'center',
+      justifyContent: 'center',
+      gap: 'global.spacing.xxs',
+    },
+  });
 
 interface Props extends Omit<CardNavigationalProps, 'children' | 'padding'> {
   title?: string;

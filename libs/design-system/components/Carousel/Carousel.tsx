@@ -11,14 +11,18 @@ import Animated, { useAnimatedReaction, useAnimatedScrollHandler, useSharedValue
 import { scheduleOnRN } from 'react-native-worklets';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
 import { findToken } from '../../theme/resolveStyles';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { NumberToken } from '../../theme/VantileTheme';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import type { DotSize } from '../PaginationDots/Dot.styles';
 import { PaginationDots } from '../PaginationDots/PaginationDots';
-import { stylesConfig } from './Carousel.styles';
 import { getItemIndex } from './getItemIndex';
 import { getSnapStyle, pagingList } from './pagingList';
+
+const stylesConfig = createStylesConfig({
+  container: { gap: 'components.carousel.spacing.mobile.gap' },
+});
 
 // Around each page of a list, the browser build puts a box that doesn't stretch what is in it.
 const cellStyle = Platform.select<ViewStyle>({ web: { flexGrow: 1 } });

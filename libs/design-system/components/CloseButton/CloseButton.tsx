@@ -1,8 +1,23 @@
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { FacePressable } from '../Button/FacePressable';
 import { Icon } from '../Icon/Icon';
-import { stylesConfig } from './CloseButton.styles';
+
+const stylesConfig = ({ placement }: { placement: 'standAlone' | 'overAssets' }) =>
+  createStylesConfigFor()({
+    touchArea: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+    button: {
+      width: 40,
+      height: 40,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 'components.closeButton.borderRadius.default',
+      backgroundColor: `components.closeButton.color.${placement}.background.default`,
+    },
+    button_pressed: { backgroundColor: `components.closeButton.color.${placement}.background.pressed` },
+    button_disabled: { backgroundColor: `components.closeButton.color.${placement}.background.disabled` },
+  });
 
 interface Props {
   /** "overAssets" is for a button drawn over a picture. */

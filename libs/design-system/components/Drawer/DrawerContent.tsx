@@ -1,7 +1,23 @@
 import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { stylesConfig } from './DrawerContent.styles';
 import { useDrawerContext } from './DrawerContext';
+import { getStripHeight } from './stripHeight';
+
+const stylesConfig = createStylesConfig({
+  contentContainer: {
+    backgroundColor: 'components.drawer.color.background',
+    paddingTop: getStripHeight,
+    paddingVertical: 'components.drawer.spacing.mobile.paddingVertical',
+    paddingHorizontal: 'components.drawer.spacing.mobile.paddingHorizontal',
+  },
+  scrollView: {
+    backgroundColor: 'components.drawer.color.background',
+    paddingTop: getStripHeight,
+    paddingBottom: 'components.drawer.spacing.mobile.paddingVertical',
+    paddingHorizontal: 'components.drawer.spacing.mobile.paddingHorizontal',
+  },
+});
 
 export const DrawerContent = ({ style, testID = 'drawer-content', ...props }: ViewProps) => {
   const styles = useVantileStyles(stylesConfig);

@@ -3,6 +3,7 @@ import { LINE_HIT_SLOP } from '../../accessibility/lineHitSlop';
 import { pressOnEnter } from '../../accessibility/pressOnEnter';
 import type { IconName } from '../../drawings/icons';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
@@ -10,7 +11,19 @@ import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import type { TextType } from '../Text/typography';
 import { getColor, type LinkAppearance, type LinkColor } from './getColor';
-import { stylesConfig } from './Link.styles';
+
+const stylesConfig = (colors: Record<'default' | 'pressed' | 'disabled', LinkColor>) =>
+  createStylesConfigFor()({
+    linkContainer: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 'components.link.spacing.padding',
+      gap: 'components.link.spacing.gap',
+    },
+    text: { color: colors.default, flexShrink: 1 },
+    text_pressed: { color: colors.pressed },
+    text_disabled: { color: colors.disabled },
+  });
 
 const Label = createVantileStyledComponent(Text);
 

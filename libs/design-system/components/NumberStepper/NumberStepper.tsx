@@ -2,13 +2,23 @@ import { type AccessibilityActionEvent, Platform, type StyleProp, View, type Vie
 import Animated, { LayoutAnimationConfig } from 'react-native-reanimated';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { useSpokenChange } from '../../accessibility/useSpokenChange';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Button } from './Button';
-import { stylesConfig } from './NumberStepper.styles';
 import { SlideWrapper } from './SlideWrapper';
 import { layoutTransition } from './slide';
 import type { StepperSize } from './stepperSize';
 import { ValueContainer } from './ValueContainer';
+
+const stylesConfig = createStylesConfig({
+  numberStepper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 'components.numberStepper.spacing.gap',
+    overflow: 'hidden',
+    borderRadius: 'components.numberStepper.borderRadius.incrementButton',
+  },
+});
 
 interface Props {
   /** The stepper shows it and never changes it: the callbacks ask for a new one. */

@@ -1,8 +1,24 @@
 import { View } from 'react-native';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Text } from '../Text/Text';
-import type { StepperSize } from './stepperSize';
-import { stylesConfig } from './ValueContainer.styles';
+import { STEPPER_SIZES, type StepperSize } from './stepperSize';
+
+const stylesConfig = ({ size }: { size: StepperSize }) =>
+  createStylesConfigFor()({
+    textContainer: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      alignSelf: 'stretch',
+      borderRadius: 'components.numberStepper.borderRadius.valueInput',
+      borderTopWidth: 'components.numberStepper.borderWidth.default',
+      borderBottomWidth: 'components.numberStepper.borderWidth.default',
+      borderColor: 'components.numberStepper.color.label.border',
+      minWidth: STEPPER_SIZES[size],
+      backgroundColor: 'components.numberStepper.color.label.background.default',
+    },
+    text: { color: 'components.numberStepper.color.label.foreground' },
+  });
 
 interface Props {
   value: number;

@@ -1,8 +1,21 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Dot } from './Dot';
 import type { DotSize } from './Dot.styles';
-import { stylesConfig } from './PaginationDots.styles';
+
+const stylesConfig = ({ size }: { size: DotSize }) =>
+  createStylesConfigFor()({
+    container: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      alignSelf: 'center',
+      paddingVertical: `components.paginationDots.spacing.${size}.paddingVertical`,
+      paddingHorizontal: `components.paginationDots.spacing.${size}.paddingHorizontal`,
+      gap: 'components.paginationDots.spacing.gap',
+    },
+  });
 
 interface Props {
   numberOfDots: number;

@@ -1,10 +1,21 @@
 import { type Ref, type RefObject, useEffect } from 'react';
 import { type HostInstance, View, type ViewProps } from 'react-native';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useMeasuringTop } from '../Overlay/OverlayWindow';
-import { stylesConfig } from './PopoverBox.styles';
 import type { PopoverLayout } from './usePopoverLayout';
+
+const stylesConfig = createStylesConfig({
+  box: {
+    position: 'absolute',
+    opacity: 'global.opacity.0',
+    zIndex: 1,
+    // Lets the box keep its width near the window's right edge, where the browser would squeeze it.
+    marginRight: -300,
+  },
+  box_measured: { opacity: 'global.opacity.100' },
+});
 
 interface Props extends Omit<ViewProps, 'style'> {
   ref?: Ref<View>;

@@ -10,13 +10,22 @@ import {
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { speakForChildren } from '../../accessibility/speakForChildren';
 import { useSpokenChange } from '../../accessibility/useSpokenChange';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
-import { stylesConfig } from './RatingButton.styles';
 import { Star } from './Star';
 import { StarHalfFilled } from './StarHalfFilled';
 import { StarPressable } from './StarPressable';
 import type { StarSize } from './starSize';
+
+const TOUCH_AREA = { width: 48, height: 48 };
+
+const stylesConfig = ({ isInteractive }: { isInteractive: boolean }) =>
+  createStylesConfigFor()({
+    container: { flexDirection: 'row', alignItems: 'center', gap: 'components.ratingButton.spacing.gap' },
+    starContainer: { alignItems: 'center', justifyContent: 'center', ...(isInteractive && TOUCH_AREA) },
+    resetContainer: { alignItems: 'center', justifyContent: 'center', ...TOUCH_AREA },
+  });
 
 interface Props {
   type?: 'static' | 'interactive';

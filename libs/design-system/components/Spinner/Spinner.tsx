@@ -3,10 +3,16 @@ import Animated from 'react-native-reanimated';
 import { Circle, Svg } from 'react-native-svg';
 import { AccessibilityLiveRegionTextIOS } from '../../accessibility/AccessibilityLiveRegionText';
 import { useFontScale } from '../../accessibility/accessibilityScale';
+import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
-import { stylesConfig } from './Spinner.styles';
 import { useAnimatedSpinner } from './useAnimatedSpinner';
+
+const stylesConfig = ({ diameter }: { diameter: number }) =>
+  createStylesConfigFor()({
+    container: { alignItems: 'center', justifyContent: 'center' },
+    circle: { width: diameter, height: diameter },
+  });
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

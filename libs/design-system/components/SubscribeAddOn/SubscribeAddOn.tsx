@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LINE_HIT_SLOP } from '../../accessibility/lineHitSlop';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { renderElementOfType } from '../Card/renderElementOfType';
 import { Checkbox } from '../Checkbox/Checkbox';
@@ -8,8 +9,25 @@ import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { InfoTooltip } from '../Tooltip/InfoTooltip';
 import { CheckboxNudge } from './CheckboxNudge';
-import { stylesConfig } from './SubscribeAddOn.styles';
 import { SubscribeAddOnContext } from './SubscribeAddOnContext';
+
+const stylesConfig = createStylesConfig({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 'global.spacing.none',
+    width: '100%',
+    gap: 'global.spacing.xs',
+  },
+  container_selected: { backgroundColor: 'alias.color.elevation.level1', borderRadius: 'global.borderRadius.md' },
+  paddingHorizontalSmall: { paddingHorizontal: 'global.spacing.xs' },
+  paddingHorizontalLarge: { paddingHorizontal: 'global.spacing.sm2' },
+  contentContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
+  checkboxContainer: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  text: { flexShrink: 1 },
+  text_disabled: { color: 'alias.color.action.foreground.secondary.disabled' },
+});
 
 interface Props {
   type?: 'unselected' | 'selected' | 'disabled' | 'paused';

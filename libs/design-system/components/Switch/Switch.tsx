@@ -1,9 +1,22 @@
 import type { ReactNode } from 'react';
 import { Platform, Switch as PlatformSwitch, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { Text } from '../Text/Text';
-import { stylesConfig } from './Switch.styles';
+
+const stylesConfig = createStylesConfig({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 'components.switch.spacing.gap',
+    padding: 'global.spacing.sm1',
+  },
+  label: { flexShrink: 1, color: 'components.switch.color.unselected.label.default' },
+  label_disabled: { color: 'components.switch.color.unselected.label.disabled' },
+  label_selected: { color: 'components.switch.color.selected.label.default' },
+  label_selected_disabled: { color: 'components.switch.color.selected.label.disabled' },
+});
 
 interface Props {
   selected?: boolean;

@@ -1,10 +1,15 @@
 import type { MaterialTopTabBarProps, MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { View } from 'react-native';
 import type { IconName } from '../../drawings/icons';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { TabGroup } from '../TabGroup/TabGroup';
 import type { TabGroupProps } from '../TabGroup/TabGroupProps';
-import { stylesConfig } from './TabBar.styles';
+
+const stylesConfig = createStylesConfig({
+  container: { alignItems: 'flex-start', width: '100%' },
+  container_expanded: { alignItems: 'stretch' },
+});
 
 export interface TabGroupNavigationOptions extends MaterialTopTabNavigationOptions {
   /** The route's name when absent. */

@@ -1,10 +1,15 @@
 import { View } from 'react-native';
+import { createStylesConfig } from '../../../theme/stylesConfig';
 import { useVantileStyles } from '../../../theme/useVantileStyles';
 import { useVantileTheme } from '../../../theme/VantileThemeProvider';
 import type { StepRowProps } from '../ProgressStep';
 import { StepRow } from '../StepRow';
 import { Step } from './Step';
-import { stylesConfig } from './TextStep.styles';
+
+const stylesConfig = createStylesConfig({
+  container: { width: '100%' },
+  scrollView: { gap: 'components.progressTracker.spacing.text.mobile.group.gap' },
+});
 
 /** One short bar per step, with the title below. */
 export const TextStep = ({ style, ...props }: StepRowProps) => {

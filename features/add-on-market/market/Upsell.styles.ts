@@ -1,7 +1,0 @@
-import { createStylesConfig } from '@libs/design-system';
-
-export const stylesConfig = createStylesConfig({
-  screen: { flex: 1, backgroundColor: 'alias.color.elevation.background.base.default' },
-  header: { backgroundColor: 'alias.color.pageBackground.default' },
-  content: { flex: 1 },
-});

@@ -1,7 +1,0 @@
-import { createStylesConfig } from '@libs/design-system';
-
-export const stylesConfig = createStylesConfig({
-  screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.alternative' },
-  loading: { flex: 1, backgroundColor: 'alias.color.pageBackground.alternative' },
-  content: { flex: 1 },
-});

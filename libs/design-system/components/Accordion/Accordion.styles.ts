@@ -1,3 +1,0 @@
-import { createStylesConfig } from '../../theme/stylesConfig';
-
-export const stylesConfig = createStylesConfig({ container: { width: '100%', overflow: 'hidden' } });
