@@ -4,7 +4,7 @@ import { getMissingBuiltIns, takeAway } from '../missingBuiltIns';
 import { installNetwork } from './network';
 
 installNetwork();
-takeAway(getMissingBuiltIns('ios'));
+takeAway(getMissingBuiltIns('ios', ['WebAssembly'])); // The test of the drawings measures with it.
 
 // React Native's clock for tests counts from the epoch but doesn't say so; the times of spans need it.
 Object.assign(performance, { timeOrigin: 0 });
