@@ -6,7 +6,8 @@ export interface Auth {
   issued_at: number;
   expires_in: number;
   refresh_expires_in: number;
-  user_data: { id: string; username: string };
+  /** A refreshed token may come without it. */
+  user_data?: { id: string; username: string };
 }
 
 /** Only a signed-in customer has a refresh token; the host also pushes tokens of anonymous visitors. */

@@ -2,9 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { answerInTime } from '../answerInTime';
 import { hostModule } from '../hostModule';
 import { queryClient } from '../queryClient';
+import { useMarketKey } from '../repositories/marketChange';
 import { type ContentKey, contentSchemas, type FeatureContent } from './contentSchemas';
-
-export const FEATURE_CONTENT_QUERY_KEY = ['featureContent'] as const;
 
 export interface FeatureContentParameters {
   key: ContentKey;
@@ -16,8 +15,6 @@ export interface FeatureContentDefinition<Key extends ContentKey> {
   key: Key;
   defaultContent: FeatureContent<Key>;
 }
-
-const getQueryKey = (key: ContentKey) => [...FEATURE_CONTENT_QUERY_KEY, key];
 
 interface StoredContent {
   content: unknown;
@@ -35,29 +32,33 @@ const read = (key: ContentKey, content: unknown): StoredContent => {
 };
 
 /** Never fails: what the host can't answer is stored as empty, and each reader shows its own default. */
-export const fetchFeatureContent = async (parameters: FeatureContentParameters): Promise<StoredContent> => {
+export const fetchFeatureContent = async (
+  parameters: FeatureContentParameters,
+  takeLate?: (content: StoredContent) => void,
+): Promise<StoredContent> => {
   const { key } = parameters;
-  const takeLate = (content: unknown) => queryClient.setQueryData(getQueryKey(key), read(key, content));
   try {
     const request = hostModule('SharedModulesFeatureContent').getContent(parameters);
-    return read(key, await answerInTime(request, takeLate));
+    return read(key, await answerInTime(request, (content) => takeLate?.(read(key, content))));
   } catch (error) {
     return fail(error);
   }
 };
 
-/** The host's content for a key, read once per process and shared by everybody who asks for it. */
+/** The host's content for a key, read once for each market and shared by everybody who asks for it. */
 export const useFeatureContent = <Key extends ContentKey>(
   { key, defaultContent }: FeatureContentDefinition<Key>,
   attributes?: Record<string, unknown>,
   options: { enabled?: boolean } = {},
-) =>
-  useQuery(
+) => {
+  const queryKey = ['featureContent', key, useMarketKey()];
+  return useQuery(
     {
-      queryKey: getQueryKey(key),
-      queryFn: () => fetchFeatureContent({ key, attributes }),
+      queryKey,
+      queryFn: () => fetchFeatureContent({ key, attributes }, (late) => queryClient.setQueryData(queryKey, late)),
       select: ({ content }) => (content as FeatureContent<Key> | null) ?? defaultContent,
       ...options,
     },
     queryClient,
   );
+};

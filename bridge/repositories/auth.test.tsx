@@ -56,6 +56,31 @@ it('keeps a stored token on later launches, and prefers the pushed one', async (
   await waitFor(() => expect(reader.current.username).toBe('bob@example.com'));
 });
 
+it('keeps the stored customer where the host pushes the token of a guest', async () => {
+  const { host, reader, AuthDataAccess, waitFor } = launch({
+    ...storedToken(customer('ann')),
+    LOCALSTORE_HAS_LAUNCHED_BEFORE: true,
+  });
+  host.push('auth', { authToken: { ...customer('guest'), refresh_token: '' } });
+  await waitFor(() => expect(reader.current).toMatchObject({ isSignedIn: true, auth: customer('ann') }));
+  expect(await AuthDataAccess.queries.getAuthFromQueryClient()).toEqual(customer('ann'));
+});
+
+it('remembers whose token it was when a refreshed one does not say so', async () => {
+  const { host, reader, waitFor } = launch({ LOCALSTORE_HAS_LAUNCHED_BEFORE: true });
+  const { onCustomerGone } = require('./customerChange') as typeof import('./customerChange');
+  const gone = jest.fn();
+  host.push('auth', { authToken: customer('ann') });
+  onCustomerGone(gone);
+
+  const { user_data, ...refreshed } = { ...customer('ann'), access_token: 'refreshed' };
+  host.push('auth', { authToken: refreshed });
+  await waitFor(() => expect(reader.current.auth).toEqual({ ...refreshed, user_data }));
+  expect(gone).not.toHaveBeenCalled();
+  host.push('auth', { authToken: customer('bob') });
+  expect(gone).toHaveBeenCalledTimes(1);
+});
+
 it.each(['the layer asks for a sign-out', 'the host signs the customer out'])(
   'does not sign in again with the stored token after %s',
   async (who) => {

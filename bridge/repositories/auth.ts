@@ -1,6 +1,6 @@
 import { type Auth, isCustomerAuth } from '../auth';
 import { sendEvent, withPayload } from '../events';
-import { discardFallbackToken, getFallbackToken, useFallbackToken } from './fallbackToken';
+import { chooseToken, discardFallbackToken, useFallbackToken } from './fallbackToken';
 import { AUTH_QUERY_KEY } from './keys';
 import { createRepositoryQuery } from './repositoryQuery';
 
@@ -45,16 +45,16 @@ export const AuthDataAccess = {
   queries: {
     useAuthState: () => {
       const fallback = useFallbackToken();
-      return useRecord((record) => record.authToken ?? fallback);
+      return useRecord(({ authToken }) => chooseToken(authToken, fallback));
     },
     useIsSignedInState: () => {
       const fallback = useFallbackToken();
-      return useRecord((record) => isCustomerAuth(record.authToken) || isCustomerAuth(fallback));
+      return useRecord(({ authToken }) => isCustomerAuth(chooseToken(authToken, fallback)));
     },
     useUsernameState: () =>
       useRecord(({ authToken }) => (isCustomerAuth(authToken) ? authToken.user_data?.username : undefined)),
-    getAuthFromQueryClient: async (): Promise<Auth | undefined> => (await getRecord()).authToken ?? getFallbackToken(),
+    getAuthFromQueryClient: async () => chooseToken((await getRecord()).authToken),
     /** As it is at this moment, without asking the host. */
-    peekAuth: (): Auth | undefined => peekRecord()?.authToken ?? getFallbackToken(),
+    peekAuth: () => chooseToken(peekRecord()?.authToken),
   },
 };

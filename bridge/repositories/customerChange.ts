@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type Auth, isCustomerAuth } from '../auth';
-import { discardFallbackToken, getFallbackToken, watchFallbackToken } from './fallbackToken';
+import { chooseToken, discardFallbackToken, watchFallbackToken } from './fallbackToken';
 
 type Listener = () => void;
 
@@ -10,7 +10,10 @@ let departures = 0;
 
 let isTold = false;
 let pushedToken: Auth | undefined;
-const getCustomer = () => [pushedToken, getFallbackToken()].find(isCustomerAuth);
+const getCustomer = () => {
+  const token = chooseToken(pushedToken);
+  return isCustomerAuth(token) ? token : undefined;
+};
 let customer = getCustomer();
 
 const compare = () => {
@@ -25,6 +28,13 @@ const compare = () => {
 };
 
 watchFallbackToken(compare);
+
+/** A refreshed token that doesn't say whose it is belongs to the customer who is there. */
+export const rememberCustomer = (record: { authToken?: Auth }) => {
+  const { authToken } = record;
+  if (!isCustomerAuth(authToken) || authToken.user_data?.id || !customer) return record;
+  return { ...record, authToken: { ...authToken, user_data: customer.user_data } };
+};
 
 /** A customer token that disappears from the host's pushes is a sign-out, whoever asked for it. */
 export const followPushedAuth = ({ authToken }: { authToken?: Auth }) => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { Auth } from '../auth';
+import { type Auth, isCustomerAuth } from '../auth';
 import { localStorage } from '../localStorage';
 
 export const LOCALSTORE_CUSTOMER_TOKEN = 'LOCALSTORE_CUSTOMER_TOKEN';
@@ -29,8 +29,11 @@ const readStoredToken = (): Auth | undefined => {
 let fallbackToken = readStoredToken();
 const listeners = new Set<() => void>();
 
-/** The token that counts while the host has pushed none. */
-export const getFallbackToken = () => fallbackToken;
+const getFallbackToken = () => fallbackToken;
+
+/** The stored token counts while the host has pushed none, or only a guest's. */
+export const chooseToken = (pushed: Auth | undefined, stored = fallbackToken) =>
+  [pushed, stored].find(isCustomerAuth) ?? pushed ?? stored;
 
 export const watchFallbackToken = (listener: () => void) => {
   listeners.add(listener);

@@ -29,7 +29,7 @@ export const fetchRepository = <T>(repository: RepositoryKey, initialState: T): 
         if (!payload) throw new Error('Malformed setRepository event');
         if (payload.repository !== repository) return;
         console.debug(`[fetchRepository] Received repository data for: ${repository}`);
-        settle(parseRecord(payload.data) as T);
+        settle(parseRecord(payload) as T);
       } catch (error) {
         console.error('Error handling setRepository payload:', error);
         settle(initialState);

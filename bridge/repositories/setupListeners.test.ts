@@ -49,7 +49,7 @@ it('replaces its listener when it is set up again', async () => {
 it.each([
   ['no record at all', { repository: 'plan' }],
   ['broken JSON', { repository: 'plan', data: '{"authToken":{"access_token":"secret-1' }],
-  ['a record that is null', { repository: 'plan', data: 'null' }],
+  ['a record that is null', { repository: 'appConfig', data: 'null' }],
 ])('survives a push with %s, and takes the next good one', async (_, event) => {
   await setupListeners();
   await hostAnswers();
@@ -58,6 +58,14 @@ it.each([
 
   expect(cached('plan')).toEqual({ planId: 'p1', subscriptionId: 's1' });
   expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('secret-1');
+});
+
+it('takes null for nobody and for no plan', async () => {
+  await setupListeners();
+  host.signIn('active');
+  for (const repository of ['auth', 'plan']) host.emit('setRepository', { repository, data: 'null' });
+  expect([cached('auth'), cached('plan')]).toEqual([{}, {}]);
+  host.signOut();
 });
 
 describe('reading a repository that was not pushed', () => {

@@ -1,7 +1,7 @@
 import { SharedModulesEventEmitter, type Subscription, sendEvent } from '../events';
 import { maskSecrets } from '../maskSecrets';
 import { queryClient } from '../queryClient';
-import { followPushedAuth } from './customerChange';
+import { followPushedAuth, rememberCustomer } from './customerChange';
 import { APP_CONFIG_QUERY_KEY, AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
 import { followPushedConfig } from './marketChange';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
@@ -34,10 +34,11 @@ const keepRepository = (event: unknown) => {
     console.error(`Malformed setRepository event arrived from Native:\n${JSON.stringify(maskSecrets(event))}`);
     return;
   }
-  const { repository, data } = payload;
+  const { repository } = payload;
   let record: object;
   try {
-    record = parseRecord(data);
+    record = parseRecord(payload);
+    if (repository === AUTH_QUERY_KEY) record = rememberCustomer(record);
   } catch (error) {
     console.error(`[QueryListener] Ignored the record pushed for ${repository}:`, error);
     return;

@@ -1,10 +1,7 @@
-import { type Auth, isCustomerAuth } from '@bridge/auth';
+import { isCustomerAuth } from '@bridge/auth';
 import { getRealCountryFromSystemCountry } from '@bridge/countries';
-import { queryClient } from '@bridge/queryClient';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import type { AuthRepository } from '@bridge/repositories/auth';
-import { getFallbackToken } from '@bridge/repositories/fallbackToken';
-import { AUTH_QUERY_KEY, repositoryQueryKey } from '@bridge/repositories/keys';
+import { AuthDataAccess } from '@bridge/repositories/auth';
 import type { Attributes } from '@opentelemetry/api';
 
 export const VITAL_ATTRIBUTES_KEYS = {
@@ -15,13 +12,10 @@ export const VITAL_ATTRIBUTES_KEYS = {
   CUSTOMER_ID: 'application.customer.id',
 } as const;
 
-const peekAuth = (): Auth | undefined =>
-  queryClient.getQueryData<AuthRepository>(repositoryQueryKey(AUTH_QUERY_KEY))?.authToken ?? getFallbackToken();
-
 /** The running session's market, language and customer, as far as the host has told them by now. */
 export const getBasicVitalAttributes = (): Attributes => {
   const { country, locale } = AppConfigDataAccess.queries.peekAppConfig() ?? {};
-  const auth = peekAuth();
+  const auth = AuthDataAccess.queries.peekAuth();
   const attributes: Attributes = {};
 
   if (country) {

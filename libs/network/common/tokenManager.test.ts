@@ -1,10 +1,14 @@
 import { setupListeners } from '@bridge/repositories/setupListeners';
+import { issueAuth } from '@simulator/cast';
 import { host } from '@simulator/testing/host';
 import { getValidAuth } from './tokenManager';
 
+beforeEach(() => {
+  for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
 it('signs nobody out while the host has not said who is signed in', async () => {
   jest.useFakeTimers();
-  for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   for (const event of ['startListening', 'getRepository']) host.silence(event);
   await setupListeners();
   const early = getValidAuth();
@@ -14,4 +18,14 @@ it('signs nobody out while the host has not said who is signed in', async () => 
   host.signIn('active');
   expect(await getValidAuth()).toMatchObject({ user_data: expect.any(Object) });
   expect(host.events.map(({ name }) => name)).not.toContain('updateSignOut');
+});
+
+it('asks for one token on a phone whose clock is ahead, not for one before each request', async () => {
+  const refresh = jest.fn(() => host.push('auth', { authToken: issueAuth('active', { age: 2 * 3600 }) }));
+  host.answer('updateRefreshAuthToken', refresh);
+  refresh();
+  const first = await getValidAuth();
+  expect(refresh).toHaveBeenCalledTimes(2);
+  expect(await getValidAuth()).toEqual(first);
+  expect(refresh).toHaveBeenCalledTimes(2);
 });

@@ -105,6 +105,35 @@ it('traces errors in a successful answer and a time-out', async () => {
   jest.useRealTimers();
 });
 
+it('takes the address that a late host names', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const { host: lateHost } = require('@simulator/testing/host') as typeof import('@simulator/testing/host');
+    const layer =
+      require('@bridge/repositories/setupListeners') as typeof import('@bridge/repositories/setupListeners');
+    const { graphQLClient: client } = require('./client') as typeof import('./client');
+    jest.useFakeTimers();
+    jest.spyOn(console, 'warn').mockImplementation();
+    const send = jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(async () => Response.json({ data: { customer: null } }));
+    for (const event of ['startListening', 'getRepository']) lateHost.silence(event);
+    await layer.setupListeners();
+    const ask = () => client.query({ query, fetchPolicy: 'no-cache' });
+
+    const early = ask();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await early;
+    lateHost.pushStored('appConfig');
+    await ask();
+    const addresses = send.mock.calls.map(([address]) => String(address));
+    expect(addresses.filter((address) => address.endsWith('/graphql'))).toEqual([
+      'https://gateway.tovalo.example/graphql',
+      'http://gateway.test/graphql',
+    ]);
+    jest.useRealTimers();
+  });
+});
+
 it('stays at the endpoint of its first request when the host moves to another gateway', async () => {
   await run();
   const send = jest.spyOn(globalThis, 'fetch');

@@ -1,5 +1,6 @@
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { isConfigTold } from '@bridge/repositories/marketChange';
 import { sendWithTimeout } from '../common/timeout';
 
 export class GraphQLTimeoutError extends Error {
@@ -23,13 +24,13 @@ export const createTimeoutFetchWithUri =
 
 let resolvedEndpoint = '';
 
-/** Fixed by the first request: a base URL that the host pushes later moves the REST calls only. */
+/** Fixed once the host has named it: a base URL that comes later moves the REST calls only. */
 const resolveEndpoint = async (): Promise<string> => {
-  if (!resolvedEndpoint) {
-    const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();
-    resolvedEndpoint = `${baseUrl.replace(/\/$/, '')}/graphql`;
-  }
-  return resolvedEndpoint;
+  if (resolvedEndpoint) return resolvedEndpoint;
+  const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();
+  const endpoint = `${baseUrl.replace(/\/$/, '')}/graphql`;
+  if (isConfigTold()) resolvedEndpoint = endpoint;
+  return endpoint;
 };
 
 export const httpLink = new BaseHttpLink({ fetch: createTimeoutFetchWithUri(resolveEndpoint) });
