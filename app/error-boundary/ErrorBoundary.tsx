@@ -19,7 +19,7 @@ interface Crash {
 
 interface Props {
   scope: ErrorBoundaryScope;
-  fallback?: ReactElement | ((crash: Crash & { resetError: () => void }) => ReactElement) | null;
+  fallback?: ReactElement | ((crash: Crash & { resetError: () => void }) => ReactElement | null) | null;
   beforeCapture?: (scope: ErrorBoundaryScope, error: unknown, componentStack: string) => void;
   onError?: (error: unknown, componentStack: string) => void;
   onMount?: () => void;

@@ -1,7 +1,7 @@
 import { useVantileStyles } from '@libs/design-system';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { IOptions } from 'sanitize-html';
-import { ErrorBoundary } from '../error-boundary/ErrorBoundary';
+import { OptionalPart } from '../error-boundary/OptionalPart';
 import { parseRichText } from './parseRichText';
 import { stylesConfig } from './RenderSanitizedHTML.styles';
 import { RichTextBlock } from './RichTextBlock';
@@ -25,12 +25,12 @@ export const RenderSanitizedHTML = ({ source, style, config, maxWords }: Props) 
 
   return (
     <View>
-      <ErrorBoundary scope={{ moduleName: 'RenderSanitizedHTML' }}>
+      <OptionalPart name="RenderSanitizedHTML">
         {blocks.map((block, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: blocks have nothing but their place.
           <RichTextBlock key={index} block={block} textStyle={textStyle} boldStyle={bold} />
         ))}
-      </ErrorBoundary>
+      </OptionalPart>
     </View>
   );
 };

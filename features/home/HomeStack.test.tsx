@@ -24,6 +24,17 @@ it('opens on the banners and the card for the next week that can change', async 
   expect(host.events.map(({ name }) => name)).not.toContain('updateNavbarVisibility');
 });
 
+it('leaves out a card that the server sent without its content, and keeps the others', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // React tells of the card.
+  const displayType = 'merchandising-widget';
+  const widgets = [{ displayType }, { displayType, content: { title: 'Breakfast, sorted' } }];
+  gatewayControls.once('/api/screens/home', { body: JSON.stringify({ widgets }) });
+  await renderRoot('HomeStack', { customer });
+  expect(await screen.findByText('Breakfast, sorted')).toBeOnTheScreen();
+  expect(screen.getAllByTestId('merchandising-widget')).toHaveLength(1);
+  expect(screen.queryByTestId('error-boundary')).toBeNull();
+});
+
 it('stands beside the store: a promotion opens for its week, and what acts by itself does so once', async () => {
   host.content.new_app_onboarding = { ...(remoteContent.new_app_onboarding as object), isEnabled: true };
   const store = await renderRoot('StoreStack', { customer });

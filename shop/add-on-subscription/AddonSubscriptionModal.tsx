@@ -1,4 +1,5 @@
 import { useIsActing } from '@app/acting-instance/useIsActing';
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { Drawer } from '@libs/design-system';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
@@ -15,7 +16,12 @@ interface Props {
  * its own, as a device opens no sheet from a screen below another; all follow one store, and that in front opens, in the
  * root that the customer touched last.
  */
-export const AddonSubscriptionModal = (props: Props) => useIsFocused() && <ModalInFront {...props} />;
+export const AddonSubscriptionModal = (props: Props) =>
+  useIsFocused() && (
+    <OptionalPart name="AddonSubscriptionModal">
+      <ModalInFront {...props} />
+    </OptionalPart>
+  );
 
 const ModalInFront = ({ week }: Props) => {
   const { isAddonSubscription, productId, type, action, hide } = useAddonSubscriptionModal();

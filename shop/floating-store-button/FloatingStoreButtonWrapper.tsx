@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FloatingStoreButton, type FloatingStoreButtonProps } from './FloatingStoreButton';
@@ -12,9 +12,9 @@ export const FloatingStoreButtonWrapper = ({ hideButton = false, children, ...bu
   <View style={styles.fill}>
     <View style={styles.fill}>{children}</View>
     {!hideButton && (
-      <ErrorBoundary scope={{ moduleName: 'FloatingStoreButton' }}>
+      <OptionalPart name="FloatingStoreButton">
         <FloatingStoreButton {...button} />
-      </ErrorBoundary>
+      </OptionalPart>
     )}
   </View>
 );

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import type { ShoppableProductCardFragment } from '@graphql';
 import { useVantileStyles } from '@libs/design-system';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
@@ -33,7 +34,9 @@ const Item = ({ product, position, isAfterSelected = false, isRunningWeek, handl
       parameters={{ recipe_position: position, ui_element: SOURCE.LIST, top_layer: TOP_LAYER.NO_POPUP }}
     >
       <View style={[styles[size], isAfterSelected && styles.afterSelected]}>
-        <ProductCard data={{ variant, size, data: product, handleAction: handleWithPosition }} />
+        <OptionalPart name="ProductListItem">
+          <ProductCard data={{ variant, size, data: product, handleAction: handleWithPosition }} />
+        </OptionalPart>
       </View>
     </AnalyticsProvider>
   );

@@ -1,4 +1,3 @@
-import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { assertNever } from '@app/typing/assertNever';
 import { Text, useVantileStyles } from '@libs/design-system';
@@ -49,14 +48,12 @@ export const DynamicScreen = ({
         );
       }
       return (
-        <ErrorBoundary scope={{ moduleName: `DynamicScreen-${screenName}` }} fallback={<View />}>
-          <View style={styles.screen}>
-            {configuration.data.map((widget, position) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the server may give two widgets the same id.
-              <WidgetContainer key={`widget-${position}`} widget={widget} />
-            ))}
-          </View>
-        </ErrorBoundary>
+        <View style={styles.screen}>
+          {configuration.data.map((widget, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the server may give two widgets the same id.
+            <WidgetContainer key={`widget-${position}`} widget={widget} />
+          ))}
+        </View>
       );
     default:
       return assertNever(configuration);

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
 import { ProductListingError } from '../product-listing/ProductListingError';
@@ -11,8 +12,15 @@ interface Props {
   widget: ScreenWidget;
 }
 
-/** One widget that the server placed on a screen. A kind that this version doesn't know takes no space. */
-export const WidgetContainer = ({ widget }: Props) => {
+/** One widget that the server placed on a screen. */
+export const WidgetContainer = ({ widget }: Props) => (
+  <OptionalPart name="WidgetContainer" attributes={{ displayType: widget.displayType }}>
+    <Widget widget={widget} />
+  </OptionalPart>
+);
+
+/** A kind that this version doesn't know takes no space. */
+const Widget = ({ widget }: Props) => {
   switch (widget.displayType) {
     case 'merchandising-widget':
       return <WeekMerchandisingWidget widget={widget} />;

@@ -1,4 +1,5 @@
 import { useIsActing } from '@app/acting-instance/useIsActing';
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '../analytics/AnalyticsWrapper';
 import { EMPTY_VALUES } from '../analytics/analyticsValues';
@@ -12,6 +13,17 @@ import { DiscardModal } from './DiscardModal';
 import { SeamlessModal } from './SeamlessModal';
 import { SoldOutModal } from './SoldOutModal';
 import { UnskipConfirmationDrawer } from './UnskipConfirmationDrawer';
+
+const dialogs = {
+  SoldOutModal,
+  SeamlessModal,
+  FiltersModal,
+  DiscardModal,
+  AgeVerificationModal,
+  UnskipConfirmationDrawer,
+  CustomizationDrawer,
+  AppUpdatesOnboarding,
+};
 
 const defaultParams = { tribe: Tribe.ShoppingExperience };
 
@@ -34,14 +46,11 @@ const Modals = () => {
         position_of_category: getCategoryPosition(category, categories),
       }}
     >
-      <SoldOutModal />
-      <SeamlessModal />
-      <FiltersModal />
-      <DiscardModal />
-      <AgeVerificationModal />
-      <UnskipConfirmationDrawer />
-      <CustomizationDrawer />
-      <AppUpdatesOnboarding />
+      {Object.entries(dialogs).map(([name, Dialog]) => (
+        <OptionalPart key={name} name={name}>
+          <Dialog />
+        </OptionalPart>
+      ))}
     </AnalyticsWrapper>
   );
 };

@@ -1,4 +1,5 @@
 import { type CastMember, getCastMember, getCustomerNumber } from '../cast';
+import type { Fault } from './faults';
 
 export interface Customer extends CastMember {
   key: string;
@@ -7,7 +8,7 @@ export interface Customer extends CastMember {
 
 /** What every route behind the sign-in may rely on. */
 export interface SignedIn {
-  Variables: { customer: Customer; failedField?: string };
+  Variables: { customer: Customer; fault?: Fault };
 }
 
 const customers = new Map<string, Customer>();

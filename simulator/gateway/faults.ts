@@ -3,8 +3,13 @@ export interface Fault {
   status?: number;
   /** Answers 200 with this text in `errors`, and the request changes nothing. */
   graphqlError?: string;
-  /** Lets one field of the schema fail, such as Menu.filters: null, with an error beside the data. */
-  failedField?: string;
+  /**
+   * Answers null for these fields of an operation, each named by the way to it: "customer.plans.items". With a
+   * `graphqlError`, it tells of them, and the rest is answered.
+   */
+  emptyFields?: string[];
+  /** Answers 200 with this text as its JSON, and the request changes nothing. */
+  body?: string;
   /** Breaks the connection, and the request changes nothing. */
   drop?: boolean;
   /** Carries the request out, and breaks the connection before the answer. */
@@ -75,22 +80,22 @@ const meets = (rule: ActiveRule, { customer, path, operation }: Asked) =>
   (rule.customer === undefined || rule.customer === customer) &&
   (rule.match === operation || (rule.match.startsWith('/') && path.startsWith(rule.match)));
 
-type Answer = (failedField?: string) => Promise<Response>;
+type Answer = (fault?: Fault) => Promise<Response>;
 
 /** Nothing where the connection breaks. */
-const answerWith = async (
-  { status, graphqlError, failedField, drop, lose, refuse }: Fault,
-  answer: Answer,
-): Promise<Response | undefined> => {
+const answerWith = async (fault: Fault, answer: Answer): Promise<Response | undefined> => {
+  const { status, graphqlError, emptyFields, body, drop, lose, refuse } = fault;
+  if (body !== undefined) return new Response(body, { headers: { 'content-type': 'application/json' } });
   if (status !== undefined) return Response.json({ error: `Simulated failure ${status}` }, { status });
-  if (graphqlError !== undefined) return Response.json({ data: null, errors: [{ message: graphqlError }] });
+  if (graphqlError !== undefined && !emptyFields)
+    return Response.json({ data: null, errors: [{ message: graphqlError }] });
   if (refuse !== undefined) {
     return Response.json({
       data: { updateCart: { errors: [{ productId: null, type: refuse }], seamlessDowngraded: false } },
     });
   }
   if (drop) return undefined;
-  const response = await answer(failedField);
+  const response = await answer(fault);
   return lose ? undefined : response;
 };
 

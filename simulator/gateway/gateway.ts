@@ -50,11 +50,11 @@ app.use(async (context, next) => {
     headers: req.header(),
     body: isOperation ? body?.variables : body,
   });
-  return answerWithFaults({ customer, path: req.path, operation }, async (failedField) => {
+  return answerWithFaults({ customer, path: req.path, operation }, async (fault) => {
     if (!customer) return context.json({ error: 'The bearer token is missing, unknown or expired' }, 401);
     if (!body && (text || isOperation)) return context.json({ error: 'The body is no JSON record' }, 400);
     context.set('customer', getCustomer(customer));
-    context.set('failedField', failedField);
+    context.set('fault', fault);
     await next();
     return context.res;
   });

@@ -12,7 +12,8 @@ type Kind = 'boolean' | 'number' | 'object' | 'string';
 const faultKinds: Record<keyof Fault, Kind> = {
   status: 'number',
   graphqlError: 'string',
-  failedField: 'string',
+  emptyFields: 'object',
+  body: 'string',
   drop: 'boolean',
   lose: 'boolean',
   refuse: 'string',

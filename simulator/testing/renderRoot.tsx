@@ -27,8 +27,8 @@ interface Options extends Market {
 // Also while a test's clock stands still.
 const { setTimeout: wait } = globalThis;
 
-/** Each test finds the layer, its host and the gateway as after a first launch. */
-afterEach(async () => {
+/** What follows finds the layer, its host and the gateway as after a first launch. */
+export const leaveRoot = async () => {
   cleanup();
   host.signOut();
   // The queries of closed screens end a moment later: not in the middle of the next test.
@@ -40,7 +40,9 @@ afterEach(async () => {
   forgetLinks();
   host.reset();
   gatewayControls.reset();
-});
+};
+
+afterEach(leaveRoot);
 
 const getMarket = (customer?: string): Market => {
   if (!customer) return {};

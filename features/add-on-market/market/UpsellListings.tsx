@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
 import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
@@ -37,7 +38,9 @@ export const UpsellListings = ({ weekId, planId, subcategory, setSubcategory, on
         if (action.type === 'CARD_CLICKED') onCardClicked(action.productId, action.position);
       }}
       ListHeaderComponent={
-        <UpsellBenefits planId={planId} weekId={weekId} subcategory={subcategory} setSubcategory={setSubcategory} />
+        <OptionalPart name="UpsellBenefits">
+          <UpsellBenefits planId={planId} weekId={weekId} subcategory={subcategory} setSubcategory={setSubcategory} />
+        </OptionalPart>
       }
       contentContainerStyle={contentOffsetStyle}
     />

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import type { DeliveryAnswer } from '@bridge/repositories/nativeNavigation';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
@@ -49,11 +50,17 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
           {sellsAddOns && (
             <>
               <ProductsList isAddon />
-              <UpsellCarousel />
+              <OptionalPart name="UpsellCarousel">
+                <UpsellCarousel />
+              </OptionalPart>
             </>
           )}
-          <DeliveryInfo updateWeeks={updateWeeks} />
-          <PriceSummary sendScrollEvent={sendScrollEvent} />
+          <OptionalPart name="DeliveryInfo">
+            <DeliveryInfo updateWeeks={updateWeeks} />
+          </OptionalPart>
+          <OptionalPart name="PriceSummary">
+            <PriceSummary sendScrollEvent={sendScrollEvent} />
+          </OptionalPart>
         </ScrollView>
       </FloatingStoreButtonWrapper>
     </SafeAreaView>

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
@@ -25,7 +26,9 @@ type RowProps = ComponentProps<typeof ProductItem> & { position: number };
 /** Takes no part in the drawing of its neighbours. */
 const Row = memo(({ position, ...item }: RowProps) => (
   <AnalyticsProvider parameters={{ recipe_position: position, ui_element: SOURCE.LIST, top_layer: TOP_LAYER.NO_POPUP }}>
-    <ProductItem {...item} />
+    <OptionalPart name="ProductItem">
+      <ProductItem {...item} />
+    </OptionalPart>
   </AnalyticsProvider>
 ));
 

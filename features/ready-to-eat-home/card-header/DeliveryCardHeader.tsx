@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { CalendarIcon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { TracingProvider } from '@libs/observability/TracingProvider';
@@ -61,7 +61,7 @@ export const DeliveryCardHeader = ({ delivery }: Props) => {
     isHolidayDelivery: delivery.flags.isHolidayDelivery,
   };
   return (
-    <ErrorBoundary scope={{ moduleName: MODULE_NAME, attributes }}>
+    <OptionalPart name={MODULE_NAME} attributes={attributes}>
       <TracingProvider
         moduleType="component"
         moduleName={MODULE_NAME}
@@ -70,6 +70,6 @@ export const DeliveryCardHeader = ({ delivery }: Props) => {
       >
         <Row delivery={delivery} />
       </TracingProvider>
-    </ErrorBoundary>
+    </OptionalPart>
   );
 };

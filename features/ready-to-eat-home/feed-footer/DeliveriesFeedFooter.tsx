@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { askHost } from '../askHost';
 import type { DeliveryMenu } from '../data/useDeliveryMenuByWeek';
@@ -11,9 +12,13 @@ interface Props {
 
 export const DeliveriesFeedFooter = ({ isSubscriptionCancelled, upcomingMenu }: Props) => (
   <>
-    {isSubscriptionCancelled && upcomingMenu && (
-      <ThisWeeksMenuCard upcomingMenu={upcomingMenu} isSubscriptionCancelled={isSubscriptionCancelled} />
-    )}
-    <LoyaltyBanner onPress={() => askHost(NavigationDataAccess.events.openRafTab)} />
+    <OptionalPart name="ThisWeeksMenuCard">
+      {isSubscriptionCancelled && upcomingMenu && (
+        <ThisWeeksMenuCard upcomingMenu={upcomingMenu} isSubscriptionCancelled={isSubscriptionCancelled} />
+      )}
+    </OptionalPart>
+    <OptionalPart name="LoyaltyBanner">
+      <LoyaltyBanner onPress={() => askHost(NavigationDataAccess.events.openRafTab)} />
+    </OptionalPart>
   </>
 );

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
@@ -30,8 +31,10 @@ export const Header = ({ deliveries, scrollToHolidayDelivery, showMerchBanners =
   const { translateRaw } = useT9n('home-page-meals');
   return (
     <>
-      {showMerchBanners && <MerchBannersCarousel />}
-      <BrandSwitchBanner deliveries={deliveries} />
+      <OptionalPart name="MerchBannersCarousel">{showMerchBanners && <MerchBannersCarousel />}</OptionalPart>
+      <OptionalPart name="BrandSwitchBanner">
+        <BrandSwitchBanner deliveries={deliveries} />
+      </OptionalPart>
       {deliveries.length > 0 && (
         <View style={styles.orders}>
           <View style={styles.titleRow}>

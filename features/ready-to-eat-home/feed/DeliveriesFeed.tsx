@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { useVantileStyles } from '@libs/design-system';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { type ReactNode, useEffect } from 'react';
@@ -59,7 +60,11 @@ export const DeliveriesFeed = ({
       testID="deliveries-feed"
       data={deliveries}
       keyExtractor={({ id }, index) => `${id}${index}`}
-      renderItem={({ item }) => <DeliveryFeedItem item={item} />}
+      renderItem={({ item }) => (
+        <OptionalPart name="DeliveryFeedItem" attributes={{ week: item.week }}>
+          <DeliveryFeedItem item={item} />
+        </OptionalPart>
+      )}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={
         <>

@@ -1,3 +1,4 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
@@ -21,7 +22,9 @@ export const AllBenefits = () => {
   if (!subject) return null;
   return (
     <AnalyticsProvider defaultParams={defaultParams} parameters={{ widget: 'benefits_carousel' }}>
-      <BenefitsCarouselWidget {...subject} />
+      <OptionalPart name="AllBenefits">
+        <BenefitsCarouselWidget {...subject} />
+      </OptionalPart>
     </AnalyticsProvider>
   );
 };
@@ -34,13 +37,15 @@ export const CategoryBenefit = () => {
   if (!subject || !category) return null;
   return (
     <AnalyticsProvider defaultParams={defaultParams} parameters={{ widget: 'single_benefit' }}>
-      <SingleBenefitWidget
-        {...subject}
-        categorySlug={category}
-        subCategorySlug={subcategory}
-        screenName={SCREEN_NAME.STORE}
-        drawerScreenName={BenefitsDrawerScreens.StoreFront}
-      />
+      <OptionalPart name="CategoryBenefit">
+        <SingleBenefitWidget
+          {...subject}
+          categorySlug={category}
+          subCategorySlug={subcategory}
+          screenName={SCREEN_NAME.STORE}
+          drawerScreenName={BenefitsDrawerScreens.StoreFront}
+        />
+      </OptionalPart>
     </AnalyticsProvider>
   );
 };

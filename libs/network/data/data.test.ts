@@ -153,6 +153,21 @@ it("reads the referral texts of the customer's segment, empty where it has none"
   await waitFor(() => expect(result.current).toEqual(['Invite a friend', '']));
 });
 
+it('reads null as left out, and an answer of nothing as a failure', async () => {
+  const customer = { firstName: 'Alma', lastName: null, tags: [null, 'vegetarian'], address: { line2: null } };
+  for (const [body, expected] of [
+    [JSON.stringify(customer), { data: { firstName: 'Alma', tags: ['vegetarian'], address: {} } }],
+    ['null', { isError: true }],
+  ] as const) {
+    gatewayControls.once('/api/customers/me/info', { body });
+    const { result, unmount } = renderHook(() => useCustomerInfo({}, { retry: false }));
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    expect(result.current).toMatchObject(expected);
+    unmount();
+    resetRestData();
+  }
+});
+
 it('shares one answer between screens, and asks again when the language changes', async () => {
   const first = renderHook(() => useCustomerInfo({}));
   const second = renderHook(() => useCustomerInfo({}, { select: ({ lastName }) => lastName }));

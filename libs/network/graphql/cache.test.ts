@@ -106,32 +106,34 @@ it('lets a list of the store correct the heart of a product that was marked else
   expect(graphQLClient.readFragment({ fragment, from: mark })).toMatchObject({ isFavorite: false });
 });
 
-it.each(['Query.customer', 'Customer.plans', 'Plan.items', 'Delivery.menu'])(
-  'keeps a loaded store when %s fails, for a single meal or for the store itself',
-  async (failedField) => {
-    jest.spyOn(console, 'debug').mockImplementation();
-    jest.spyOn(console, 'error').mockImplementation(); // The library tells what the failed answers lack.
-    await setupListeners();
-    host.signIn('active~failure');
-    await graphQLClient.clearStore();
-    const selectedWeek = '2027-W03';
-    const store = graphQLClient.watchQuery({
-      query: GetStoreInitialDataDocument,
-      variables: { selectedWeek, startWeek: selectedWeek, categoryId: 'dinners' },
-    });
-    const meal = graphQLClient.watchQuery({
-      query: GetShoppableProductDetailsDocument,
-      variables: { selectedWeek, type: 'RTE', shoppableProductId: `lemon-garlic-chicken.${selectedWeek}` },
-    });
-    const { data: loaded } = await store.refetch();
+it.each([
+  'customer',
+  'customer.plans',
+  'customer.plans.items',
+  'customer.plans.items.selectedDelivery.edges.node.menu',
+])('keeps a loaded store when %s fails, for a single meal or for the store itself', async (field) => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation(); // The library tells what the failed answers lack.
+  await setupListeners();
+  host.signIn('active~failure');
+  await graphQLClient.clearStore();
+  const selectedWeek = '2027-W03';
+  const store = graphQLClient.watchQuery({
+    query: GetStoreInitialDataDocument,
+    variables: { selectedWeek, startWeek: selectedWeek, categoryId: 'dinners' },
+  });
+  const meal = graphQLClient.watchQuery({
+    query: GetShoppableProductDetailsDocument,
+    variables: { selectedWeek, type: 'RTE', shoppableProductId: `lemon-garlic-chicken.${selectedWeek}` },
+  });
+  const { data: loaded } = await store.refetch();
 
-    for (const query of [meal, store]) {
-      gatewayControls.once(query.queryName ?? '', { failedField });
-      expect((await query.refetch()).error).toBeDefined();
-      expect(store.getCacheDiff()).toMatchObject({ complete: true, result: loaded });
-    }
-  },
-);
+  for (const query of [meal, store]) {
+    gatewayControls.once(query.queryName ?? '', { emptyFields: [field], graphqlError: 'Simulated failure' });
+    expect((await query.refetch()).error).toBeDefined();
+    expect(store.getCacheDiff()).toMatchObject({ complete: true, result: loaded });
+  }
+});
 
 describe('screens that stay mounted', () => {
   const selectedWeek = '2027-W03';

@@ -1,4 +1,5 @@
 import { defaultFieldResolver, type ExecutionResult, execute, GraphQLError, type GraphQLFieldResolver } from 'graphql';
+import type { Fault } from '../faults';
 import { createRoot } from './root';
 import { checkDocument, getSchema } from './schema';
 import type { Viewer } from './viewer';
@@ -9,18 +10,29 @@ export interface Operation {
   variables?: Record<string, unknown>;
 }
 
-const failAt =
-  (field: string): GraphQLFieldResolver<unknown, unknown> =>
-  (source, args, context, info) => {
-    if (`${info.parentType.name}.${info.fieldName}` === field) throw new GraphQLError(`Simulated failure of ${field}`);
-    return defaultFieldResolver(source, args, context, info);
+type Resolve = GraphQLFieldResolver<unknown, unknown>;
+type Path = Parameters<Resolve>[3]['path'];
+
+const nameWay = ({ prev, key }: Path): string => {
+  if (typeof key === 'number') return prev ? nameWay(prev) : '';
+  return prev ? `${nameWay(prev)}.${key}` : key;
+};
+
+const leaveOut = ({ emptyFields, graphqlError }: Fault): Resolve | undefined => {
+  if (!emptyFields) return undefined;
+  const ways = new Set(emptyFields);
+  return (source, args, context, info) => {
+    if (!ways.has(nameWay(info.path))) return defaultFieldResolver(source, args, context, info);
+    if (graphqlError) throw new GraphQLError(graphqlError);
+    return null;
   };
+};
 
 /** A request that cannot be carried out is refused with 400; what fails on the way leaves a partial answer. */
 export const answerOperation = async (
   { query, operationName, variables }: Operation,
   viewer: Viewer,
-  failedField?: string,
+  fault: Fault = {},
 ): Promise<{ status: 200 | 400; result: ExecutionResult }> => {
   const checked = checkDocument(String(query));
   if ('errors' in checked) return { status: 400, result: checked };
@@ -30,7 +42,7 @@ export const answerOperation = async (
     rootValue: createRoot(viewer),
     operationName,
     variableValues: variables,
-    fieldResolver: failedField ? failAt(failedField) : undefined,
+    fieldResolver: leaveOut(fault),
   });
   return { status: result.data === undefined ? 400 : 200, result };
 };

@@ -6,6 +6,6 @@ export const graphqlEndpoint = new Hono<SignedIn>().post('/graphql', async (cont
   const { answerOperation } = require('./answerOperation') as typeof import('./answerOperation');
   const { origin } = new URL(context.req.url);
   const viewer = { customer: context.get('customer'), origin };
-  const { status, result } = await answerOperation(await context.req.json(), viewer, context.get('failedField'));
+  const { status, result } = await answerOperation(await context.req.json(), viewer, context.get('fault'));
   return context.json(result, status);
 });

@@ -1,6 +1,6 @@
 import { isFetchError } from '../../rest/FetchError';
 import { invalidateRequest, runGuarded } from '../invalidation';
-import { getJson } from '../json';
+import { getJson, readJson } from '../json';
 import { type LocalizedParams, marketQuery } from '../marketParams';
 import { RequestIds } from '../requestIds';
 import { type Getter, type RestQueryOptions, useRestQuery } from '../useRestQuery';
@@ -37,7 +37,7 @@ export const getProgram: Getter<LocalizedParams, LoyaltyProgram> = async (params
     throw isFetchError(error) && areEnrollmentsClosed(error) ? LoyaltyProgramEnrollmentsClosedError : error;
   });
   if (isNoProgramFound(response)) throw NoProgramFoundError;
-  return response.json();
+  return readJson(response);
 };
 
 export const useGetProgram = <Selected = LoyaltyProgram>(
