@@ -32,7 +32,7 @@ const readScript = (platform: Platform) => {
   return script;
 };
 
-interface PhoneOptions extends PhoneParameters {
+interface PhoneOptions extends Omit<PhoneParameters, 'edges'> {
   platform: Platform;
   /** Milliseconds that each answer of the gateway is on its way. */
   delay?: number;

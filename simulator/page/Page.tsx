@@ -6,6 +6,7 @@ import { EventList } from './EventList';
 import { FeaturePanel } from './FeaturePanel';
 import { GatewayPanel } from './GatewayPanel';
 import { HostPanel } from './HostPanel';
+import { Select } from './Select';
 import { SharePanel } from './SharePanel';
 
 /** What the layer is for: a signed-in customer in the store. */
@@ -60,6 +61,13 @@ export const Page = () => {
             Restart
           </button>
         </p>
+        <Select
+          label="Edges"
+          value={choices.edges ?? 'ios'}
+          options={['ios', 'android']}
+          names={{ ios: 'with a notch', android: 'with three buttons' }}
+          onChange={(edges) => choose({ edges })}
+        />
       </section>
       <section className="panels">
         <h1>Simulator</h1>

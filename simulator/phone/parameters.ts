@@ -1,3 +1,4 @@
+import type { Platform } from '../device/models';
 import type { HostOptions } from '../host/createHost';
 
 /** What the address of a phone says: which root fills it, and what the host knows and decides. */
@@ -7,9 +8,11 @@ export interface PhoneParameters extends Pick<HostOptions, 'brand' | 'country' |
   props?: Record<string, unknown>;
   /** Starts an end-to-end run, which answers from fixed sets, under the name of its test. */
   testName?: string;
+  /** Whose bars lie over the screen: those of a phone with a notch, unless it is Android's. */
+  edges?: Platform;
 }
 
-const plain = ['brand', 'country', 'locale', 'customer', 'link', 'testName'] as const;
+const plain = ['brand', 'country', 'locale', 'customer', 'link', 'testName', 'edges'] as const;
 
 export const readParameters = (search: string): PhoneParameters => {
   const query = new URLSearchParams(search);

@@ -7,12 +7,13 @@ import { supplyFonts } from '../fonts/supplyFonts';
 import type { HostOptions } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { createPhoneHost } from './createPhoneHost';
+import { drawEdges } from './drawEdges';
 import { readKept } from './kept';
 import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
 import { getRootProps, rootOpenings } from './rootOpenings';
 
-const { root, props, testName, ...given } = readParameters(location.search);
+const { root, props, testName, edges, ...given } = readParameters(location.search);
 const container = document.getElementById('root') as HTMLElement;
 
 const loadTexts = ({ brand, locale }: Pick<AppConfig, 'brand' | 'locale'>) => preloadTranslations(brand, locale);
@@ -35,6 +36,7 @@ installHost(host);
 openOwnLinks(host);
 imageService.address = location.origin;
 supplyFonts();
+drawEdges(edges);
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
 
 // Traces go to the production gateway whatever the host says, and some events to the CRM vendor; here, one stand-in plays both.
