@@ -3,7 +3,7 @@ import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { useCallback } from 'react';
 import { createFormatterCache } from './createFormatterCache';
 
-export const localeCurrencyMap: Readonly<Record<string, string>> = {
+const currencies: Record<Locale | 'ja-JP', string> = {
   [Locale.enAU]: 'AUD',
   [Locale.enCA]: 'CAD',
   [Locale.frCA]: 'CAD',
@@ -31,6 +31,9 @@ export const localeCurrencyMap: Readonly<Record<string, string>> = {
   [Locale.enSE]: 'SEK',
   [Locale.enUS]: 'USD',
 };
+
+/** The host may name a locale that the layer doesn't know. */
+export const localeCurrencyMap: Readonly<Record<string, string | undefined>> = currencies;
 
 export interface CurrencyOptions {
   /** An ISO 4217 code in place of the locale's currency. */

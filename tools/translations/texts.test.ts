@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Brand, BrandCategory } from '@bridge/brands';
+import { Locale } from '@bridge/countries';
 import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
 import { requireTranslations } from '@libs/i18n/generated/requireTranslations';
 import { PLACEHOLDER } from '@libs/i18n/placeholder';
@@ -69,7 +70,13 @@ const hasText = (texts: Namespaces, key: string, namespaces = Object.keys(texts)
 
 /** A screen does without it where a brand has none. */
 const OPTIONAL = 'onboarding2.landingPage.subtitle';
-const asked = sources.flatMap(readKeys).filter(({ key }) => key !== OPTIONAL);
+const marketNames = Object.values(Locale).map((locale) => ({
+  file: 'bridge/countries.ts',
+  key: `country_${locale.toLowerCase()}`,
+  namespaces: ['country-selection'],
+  hasEnglish: false,
+}));
+const asked = [...sources.flatMap(readKeys).filter(({ key }) => key !== OPTIONAL), ...marketNames];
 
 /** Other brands have none of their texts. */
 const forReadyMeals = ['features/ready-to-eat-home/', 'features/reactivation/', 'features/sister-brand/'];
