@@ -5,12 +5,10 @@ const LINK = 'account-settings/subscription-settings/reactivate';
 test('a link brings a discount, which stays in sight while the home is scrolled', async ({ page, errors }) => {
   const customer = 'readyToEatCancelled~link';
   await failOnce(page, customer, '/voucher/validate');
-  const link = encodeURIComponent(`${LINK}?c=WELCOMEBACK`);
+  const link = encodeURIComponent(`${LINK}?c=SAVE20`);
   await page.goto(`/?root=HomeStack&customer=${customer}&link=${link}`);
-  await page.getByTestId('discount-error-dialog-primary-button').click();
   const follow = (code: string) =>
     page.evaluate((url) => window.simulator?.emit('executeDeeplink', { url }), `${LINK}?c=${code}`);
-  await follow('SAVE20');
   await expect(page.getByText('$10.79/serving')).toBeVisible({ timeout: 15_000 });
   expect(await findBarriers(page, '[data-testid=reactivation-banner-expanded]')).toEqual([]);
 

@@ -56,6 +56,7 @@ export const cast = {
   programmeAndSisterBrand: { ...member(25, 'Petra', 'Solberg', 'programme', korvaneUS), otherPlan: 'VMS' },
   formerProgramme: { ...member(26, 'Felix', 'Amaro', 'active', korvaneUS), otherPlan: 'PROG_WEIGHTLOSS' },
   formerPlan: { ...member(27, 'Chiara', 'Bellini', 'active', korvaneUS), otherPlan: 'RTE' },
+  cancelledWithSupplements: { ...member(28, 'Samir', 'Haddad', 'cancelled', korvaneUS), otherPlan: 'VMS' },
   german: member(31, 'Greta', 'Brandt', 'active', [Brand.tovalo, SystemCountry.DE, Locale.deDE]),
   simbrel: member(32, 'Silas', 'Monroe', 'active', [Brand.simbrel, SystemCountry.XC, Locale.enUS]),
   pellatra: member(33, 'Priya', 'Nair', 'active', [Brand.pellatra, SystemCountry.XE, Locale.enUS]),

@@ -4,12 +4,12 @@ import { tellHost } from '@bridge/events';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
 import { CloseButton } from './CloseButton';
+import { useCookbookTitle } from './useCookbookTitle';
 
 /** In place of the cookbook's screens: a guest has no recipes. */
 export const SignedOut = () => {
   const { translateRaw } = useT9n('main');
-  const { translateRaw: translateCookbook } = useT9n('social-recipe-bridge');
-  const title = translateCookbook('social-recipe-bridge.screen.header.title', undefined, 'Cookbook');
+  const title = useCookbookTitle();
   const navigation = useNavigation();
   useNavigationHeader({
     navigation,

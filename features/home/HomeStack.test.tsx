@@ -111,6 +111,7 @@ it.each([
     {
       name: 'Homefront',
       params: {
+        linkId: expect.any(String),
         deeplinkVoucherCode: 'BACK 50%',
         discountCommunicationId: '7',
         shouldTriggerReactivationWebView: true,
@@ -122,6 +123,7 @@ it.each([
     {
       name: 'Homefront',
       params: {
+        linkId: expect.any(String),
         deeplinkVoucherCode: expect.stringMatching(/^NO_VOUCHER_CODE_[\da-f]{8}-/),
         discountCommunicationId: '',
         shouldTriggerReactivationWebView: true,

@@ -1,4 +1,5 @@
 import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
+import { createUuid } from '@libs/tracing/uuid';
 import type { HomefrontParams } from '@shop/navigation/HomeStackParamsList';
 import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { STORE_PATH_NAME, linkingConfig as storeLinks } from '@shop/navigation/storeLinks';
@@ -28,6 +29,7 @@ const getHomeState: ModuleLinking['getStateFromPath'] = (link, config) => {
   if (path !== REACTIVATION_PATH_NAME) return storeLinks.getStateFromPath?.(link, config);
   const { deeplinkVoucherCode, discountCommunicationId } = parseReactivationQueryString(query);
   return openHome({
+    linkId: createUuid(),
     deeplinkVoucherCode: deeplinkVoucherCode || generateNoVoucherSyntheticCode(),
     discountCommunicationId,
     shouldTriggerReactivationWebView: true,

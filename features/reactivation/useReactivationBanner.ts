@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import type { HomefrontParams } from '@shop/navigation/HomeStackParamsList';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useReactivationSubscription } from './data/reactivationSubscription';
 import { showReactivationWebView } from './showReactivationWebView';
 import { useActiveVoucher } from './vouchers/useActiveVoucher';
@@ -11,23 +12,23 @@ import { isValid } from './vouchers/Voucher';
 export interface ReactivationBannerInputs {
   /** Of the cancelled plan. */
   subscriptionId: string | null;
-  /** Of the link that opened the home; a stand-in where that link has none. */
-  deeplinkVoucherCode?: string;
-  shouldTriggerReactivationWebView?: boolean;
+  link?: HomefrontParams;
 }
 
 /** A cancelled plan with the vouchers that make it cheaper. */
-export const useReactivationBanner = ({
-  subscriptionId,
-  deeplinkVoucherCode,
-  shouldTriggerReactivationWebView = false,
-}: ReactivationBannerInputs) => {
-  const { data: subscription, isLoading } = useReactivationSubscription(subscriptionId);
+export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBannerInputs) => {
+  const { data: subscription, isLoading, isError, refetch } = useReactivationSubscription(subscriptionId);
+  // Who follows a link wants to come back: what could not be loaded before is tried again.
+  const retry = useEffectEvent(() => {
+    if (isError) void refetch();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link.
+  useEffect(() => retry(), [link?.linkId]);
+
   const { activeVoucher, isApplyingVoucher, applyVoucher } = useActiveVoucher(subscription);
   const { userInputVoucher, ...userInput } = useUserInputVoucher(subscription);
   const { deeplinkVoucher, isLoadingDeeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
-    code: deeplinkVoucherCode,
-    shouldTriggerReactivationWebView,
+    link,
     subscription,
     activeVoucher,
     isApplyingVoucher,

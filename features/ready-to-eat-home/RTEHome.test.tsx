@@ -152,6 +152,27 @@ it('loads everything again when it is pulled, and what the host changed when its
   await waitFor(() => expect(card('2027-W03').getByText('Skipped')).toBeOnTheScreen());
 });
 
+it('brings a skipped week back that the customer wants for its discounts, and names them in events', async () => {
+  const customer = 'readyToEat~pill';
+  const week = '2027-W03';
+  const skip = { method: 'PUT', body: JSON.stringify({ customer, state: 'PAUSED' }) };
+  await send(`/simulator/deliveries/${week}`, undefined, skip);
+  const release = gatewayControls.hold('/api/customers/me/info', customer);
+  const home = openHome(customer);
+  await waitFor(() => expect(countRequests('GetHomeDeliveries')).toBe(1));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  release();
+  const { user } = await home;
+  await waitFor(() => expect(listTracked('Landing_HomepageDisplay')).toHaveLength(1));
+  expect(listTracked('Landing_HomepageDisplay')[0]).toMatchObject({
+    parameters: { customer_id: getCastMember('readyToEat').id },
+  });
+
+  host.answer('openBenefitsDrawer', () => ({ result: 'DeliveryUnskipped' }));
+  await user.press(card(week).getByTestId('pill-button'));
+  await waitFor(() => expect(card(week).getByText('Upcoming')).toBeOnTheScreen());
+});
+
 it('reports each card once, and finds the one that a holiday has moved', async () => {
   const { user } = await openHome('readyToEat~seen');
   const { data, onViewableItemsChanged } = getFeed();

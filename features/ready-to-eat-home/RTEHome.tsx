@@ -14,6 +14,7 @@ import { useRTEHomeAnalytics } from './analytics/useRTEHomeAnalytics';
 import { useRTEHomeRepository } from './data/useRTEHomeRepository';
 import { HomeSkeletonLoader } from './HomeSkeletonLoader';
 import { Meals } from './Meals';
+import { ReactivationOffer } from './ReactivationOffer';
 import { useDeliveryUpdatedListener } from './useDeliveryUpdatedListener';
 import { useKorvaneFormExperience } from './useKorvaneFormExperience';
 
@@ -48,9 +49,11 @@ const Content = () => {
     hasReported.current = true;
     trackHomepageDisplay(first.state?.type || 'unknown');
   });
-  const hasDeliveries = first !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first delivery of all is told.
-  useEffect(() => reportDisplay(), [hasDeliveries]);
+  // Events name the customer, whose record may come last.
+  const canReport = first !== undefined && !home.isLoadingCustomerInfo;
+  useEffect(() => {
+    if (canReport) reportDisplay();
+  }, [canReport]);
 
   if (!hasContent) return <HomeSkeletonLoader />;
 
@@ -59,7 +62,7 @@ const Content = () => {
     setActiveTabIndex(index);
   };
   return (
-    <>
+    <ReactivationOffer subscriptions={home.subscriptions}>
       {hasKorvaneFormExperience && (
         <TopBar
           activeTabIndex={activeTabIndex}
@@ -75,7 +78,7 @@ const Content = () => {
       ) : (
         <KorvaneFormEntrypoint returnToKorvaneMeals={() => setActiveTabIndex(MEALS)} />
       )}
-    </>
+    </ReactivationOffer>
   );
 };
 

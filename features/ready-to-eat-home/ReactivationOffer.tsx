@@ -2,34 +2,20 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import type { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import type { PropsWithChildren } from 'react';
-import { GlobalReactivationButtonWithContext } from '../reactivation/GlobalReactivationButtonWithContext';
-import { ReactivationBannerFeature } from '../reactivation/ReactivationBannerFeature';
 import { ReactivationBannerProvider } from '../reactivation/ReactivationBannerProvider';
-import type { useReactivationHomeScreenStyle } from './useReactivationHomeScreenStyle';
+import { useReactivationEligibility } from '../reactivation/useReactivationEligibility';
 
-interface Props {
-  /** Of the cancelled plan. */
-  subscriptionId: string | null;
-  layout: ReturnType<typeof useReactivationHomeScreenStyle>;
-}
+type Props = PropsWithChildren<Parameters<typeof useReactivationEligibility>[0]>;
 
-/** Around the feed of a customer who has cancelled: its banner gets the plan, and over it lie a bar and a button. */
-export const ReactivationOffer = ({ subscriptionId, layout, children }: PropsWithChildren<Props>) => {
+/** Around all tabs of a home whose customer has cancelled: a look at another tab leaves the vouchers as they are. */
+export const ReactivationOffer = ({ subscriptions, children }: Props) => {
   const { params } = useRoute<RouteProp<HomeStackParamsList, HomeStackRoutes.Homefront>>();
+  const { shouldShowBanner, subscriptionId } = useReactivationEligibility({ subscriptions });
+  if (!shouldShowBanner) return children;
   return (
-    <ReactivationBannerProvider
-      // A voucher is priced for one plan.
-      key={subscriptionId}
-      subscriptionId={subscriptionId}
-      deeplinkVoucherCode={params?.deeplinkVoucherCode}
-      shouldTriggerReactivationWebView={params?.shouldTriggerReactivationWebView}
-    >
+    // A voucher is priced for one plan.
+    <ReactivationBannerProvider key={subscriptionId} subscriptionId={subscriptionId} link={params}>
       {children}
-      <ReactivationBannerFeature
-        scrollY={layout.reactivationBannerScrollY}
-        bannerHeight={layout.reactivationBannerHeight}
-      />
-      <GlobalReactivationButtonWithContext onLayout={layout.reactivationButtonOnLayout} />
     </ReactivationBannerProvider>
   );
 };

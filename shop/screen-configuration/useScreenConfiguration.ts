@@ -1,4 +1,4 @@
-import { isFetchError } from '@libs/network/rest/FetchError';
+import { isRefusal } from '@libs/network/rest/FetchError';
 import type { ScreenConfigurationParams, ScreenWidget } from './getScreenConfiguration';
 import { useGetScreenConfiguration } from './useGetScreenConfiguration';
 
@@ -16,8 +16,6 @@ interface Options extends ScreenConfigurationParams {
   fallbackConfig?: ScreenWidget[];
 }
 
-const isClientError = (error: Error) => isFetchError(error) && Math.floor((error.status ?? 0) / 100) === 4;
-
 const NO_WIDGETS: ScreenWidget[] = [];
 
 /** The widgets that the server wants on a screen in that week. */
@@ -30,7 +28,7 @@ export const useScreenConfiguration = ({
 }: Options): ScreenConfigurationResult => {
   const { status, data, error, refetch } = useGetScreenConfiguration(
     { screenName, week },
-    { enabled, retry: (earlierFailures, failure) => !isClientError(failure) && earlierFailures <= retryCount },
+    { enabled, retry: (earlierFailures, failure) => !isRefusal(failure) && earlierFailures <= retryCount },
   );
 
   if (!enabled) return { status: 'idle' };

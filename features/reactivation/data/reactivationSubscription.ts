@@ -2,6 +2,7 @@ import { getJson } from '@libs/network/data/json';
 import { type LocalizedParams, marketQuery, useQvPublicIDParams } from '@libs/network/data/marketParams';
 import { RequestIds } from '@libs/network/data/requestIds';
 import { type Getter, useRestQuery } from '@libs/network/data/useRestQuery';
+import { retryBadMoments } from '@libs/network/rest/FetchError';
 
 interface ShippingAddress {
   address1: string;
@@ -97,5 +98,5 @@ export const useReactivationSubscription = (subscriptionId: string | null) =>
       params: { subscriptionId: subscriptionId ?? '', qvPublicID: useQvPublicIDParams() },
       get: getReactivationSubscription,
     },
-    { enabled: Boolean(subscriptionId) },
+    { enabled: Boolean(subscriptionId), retry: retryBadMoments },
   );

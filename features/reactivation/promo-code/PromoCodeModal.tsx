@@ -29,9 +29,19 @@ export const PromoCodeModal = () => {
   if (isOpen !== opening.isOpen) setOpening({ isOpen, number: opening.number + Number(isOpen) });
 
   const isActive = activeVoucher !== undefined && code.trim() === activeCode.trim();
-  const isAccepted = isActive || isValid(userInputVoucher);
-  const isRefused = !isActive && userInputVoucher?.status === VoucherStatus.INVALID;
+  // What is said of the last code that was sent doesn't hold for another one.
+  const checked = !isActive && userInputVoucher?.code === code ? userInputVoucher : undefined;
+  const isAccepted = isActive || isValid(checked);
   const isLoading = !isActive && isUserInputVoucherValidating;
+
+  const errors: Partial<Record<VoucherStatus, string>> = {
+    [VoucherStatus.INVALID]: translateRaw('homepage.promo_code_drawer.invalid_code_message'),
+    [VoucherStatus.PENDING]: translateRaw(
+      'homepage.promo_code_drawer.unchecked_code_message',
+      undefined,
+      'This code couldn’t be checked. Please try again.',
+    ),
+  };
 
   const submit = async () => {
     const voucher = await banner.addUserInputVoucher(code);
@@ -62,7 +72,7 @@ export const PromoCodeModal = () => {
           isValid={isAccepted}
           isLoading={isLoading}
           benefitText={isActive ? activeVoucher.discountInfo?.discountAppliedMessage : undefined}
-          error={isRefused ? translateRaw('homepage.promo_code_drawer.invalid_code_message') : undefined}
+          error={checked && errors[checked.status]}
         />
         <Button
           size="sm"

@@ -12,7 +12,7 @@ export enum VoucherSource {
 export enum VoucherStatus {
   VALID = 'valid',
   INVALID = 'invalid',
-  /** Nobody can tell, since the plan's customer is unknown. */
+  /** Nobody can tell: the plan's customer is unknown, or the code could not be checked. */
   PENDING = 'pending',
 }
 

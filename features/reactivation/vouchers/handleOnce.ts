@@ -1,17 +1,17 @@
 import { onSignOut } from '@app/sign-out/onSignOut';
 
-let lastCode: string | undefined;
+let lastLink: string | undefined;
 
 onSignOut(() => {
-  lastCode = undefined;
+  lastLink = undefined;
 });
 
 /**
- * Whether a link's code still has to be answered, with a dialog or the host's page. A home that is mounted again, or
- * beside the first one, finds the same code in its parameters.
+ * Whether a link still has to be answered, with a dialog or the host's page. A home that is mounted again, or beside the
+ * first one, finds the same link in its parameters.
  */
-export const handleOnce = (code: string) => {
-  const isNew = code !== lastCode;
-  lastCode = code;
+export const handleOnce = (linkId: string) => {
+  const isNew = linkId !== lastLink;
+  lastLink = linkId;
   return isNew;
 };

@@ -1,3 +1,4 @@
+import type { HomefrontParams } from '@shop/navigation/HomeStackParamsList';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import { showReactivationWebView } from '../showReactivationWebView';
@@ -8,9 +9,9 @@ import { useVoucherQuery } from './useVoucherQuery';
 import { useVoucherRequests } from './useVoucherRequests';
 import { isValid, VoucherSource, VoucherStatus } from './Voucher';
 
-interface Link extends ReturnType<typeof useActiveVoucher> {
-  code?: string;
-  shouldTriggerReactivationWebView: boolean;
+interface Inputs extends ReturnType<typeof useActiveVoucher> {
+  /** What the newest link asks for, or the host when it opens the home. */
+  link?: HomefrontParams;
   subscription?: ReactivationSubscription | null;
 }
 
@@ -18,35 +19,35 @@ interface Link extends ReturnType<typeof useActiveVoucher> {
  * Follows the newest link that asks the customer back: its voucher is applied and the host's page opens with it, each
  * once. Where another voucher is applied already, the customer chooses first.
  */
-export const useDeeplinkVoucher = ({
-  code = '',
-  shouldTriggerReactivationWebView,
-  subscription,
-  activeVoucher,
-  isApplyingVoucher,
-  applyVoucher,
-}: Link) => {
+export const useDeeplinkVoucher = ({ link, subscription, activeVoucher, isApplyingVoucher, applyVoucher }: Inputs) => {
   const { fetchVoucher } = useVoucherRequests();
-  const [settledCode, setSettledCode] = useState('');
+  const [settledLink, setSettledLink] = useState('');
   const [isDiscountErrorVisible, setIsDiscountErrorVisible] = useState(false);
 
+  const code = link?.deeplinkVoucherCode ?? '';
+  const linkId = link?.linkId ?? code;
   const isWithoutVoucher = isSyntheticNoVoucherCode(code);
   const { voucher: deeplinkVoucher, isLoading: isLoadingDeeplinkVoucher } = useVoucherQuery({
     source: VoucherSource.DEEPLINK,
     code: isWithoutVoucher ? undefined : code,
     subscription,
     fetch: (linkCode, plan) => fetchVoucher(VoucherSource.DEEPLINK, linkCode, plan),
+    linkId,
   });
 
-  const isOpen = code !== settledCode;
+  const isOpen = code !== '' && linkId !== settledLink;
   const isRival = isValid(deeplinkVoucher) && activeVoucher !== undefined && activeVoucher.code !== code;
   const incomingDeeplinkVoucher = isOpen && isRival ? deeplinkVoucher : undefined;
 
+  /** Tells whether the customer still waits for an answer to it. */
+  const settle = () => {
+    setSettledLink(linkId);
+    return handleOnce(linkId);
+  };
   const follow = () => {
-    setSettledCode(code);
-    const isNew = handleOnce(code);
+    const isNew = settle();
     if (isWithoutVoucher) {
-      if (isNew && shouldTriggerReactivationWebView) showReactivationWebView();
+      if (isNew && link?.shouldTriggerReactivationWebView) showReactivationWebView(activeVoucher);
     } else if (isValid(deeplinkVoucher)) {
       void applyVoucher(deeplinkVoucher);
       if (isNew) showReactivationWebView(deeplinkVoucher);
@@ -57,11 +58,11 @@ export const useDeeplinkVoucher = ({
 
   const isKnown = deeplinkVoucher !== undefined && deeplinkVoucher.status !== VoucherStatus.PENDING;
   const canFollow = isWithoutVoucher || (isKnown && !isRival && !isApplyingVoucher && !isDiscountErrorVisible);
-  const codeToFollow = isOpen && canFollow ? code : '';
+  const linkToFollow = isOpen && canFollow ? linkId : '';
   const followByItself = useEffectEvent(follow);
   useEffect(() => {
-    if (codeToFollow) followByItself();
-  }, [codeToFollow]);
+    if (linkToFollow) followByItself();
+  }, [linkToFollow]);
 
   return {
     deeplinkVoucher,
@@ -72,9 +73,7 @@ export const useDeeplinkVoucher = ({
     },
     clearIncomingDeeplinkVoucher: () => {
       // The sheet tells also after the choice that it has closed, when the next link may be there.
-      if (!incomingDeeplinkVoucher) return;
-      setSettledCode(code);
-      handleOnce(code);
+      if (incomingDeeplinkVoucher) settle();
     },
     isDiscountErrorVisible,
     hideDiscountError: () => setIsDiscountErrorVisible(false),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import { useVoucherRequests } from './useVoucherRequests';
-import { type Voucher, VoucherSource } from './Voucher';
+import { type Voucher, VoucherSource, VoucherStatus } from './Voucher';
 
 /** The last code that the customer has typed and sent. */
 export const useUserInputVoucher = (subscription?: ReactivationSubscription | null) => {
@@ -12,7 +12,9 @@ export const useUserInputVoucher = (subscription?: ReactivationSubscription | nu
   const addUserInputVoucher = async (code: string) => {
     if (!subscription) return undefined;
     setIsValidating(true);
-    const voucher = await fetchVoucher(VoucherSource.USER_INPUT, code, subscription);
+    const source = VoucherSource.USER_INPUT;
+    const unchecked: Voucher = { code, source, status: VoucherStatus.PENDING };
+    const voucher = await fetchVoucher(source, code, subscription).catch(() => unchecked);
     setUserInputVoucher(voucher);
     setIsValidating(false);
     return voucher;

@@ -1,6 +1,7 @@
 import { queryClient } from '@bridge/queryClient';
 import { useLocalizeParams } from '@libs/network/data/marketParams';
 import { RequestIds } from '@libs/network/data/requestIds';
+import { retryBadMoments } from '@libs/network/rest/FetchError';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import type { Voucher, VoucherSource } from './Voucher';
@@ -10,17 +11,23 @@ interface VoucherQuery {
   code?: string;
   subscription?: ReactivationSubscription | null;
   fetch: (code: string, subscription: ReactivationSubscription) => Promise<Voucher>;
+  /** Each link asks anew. */
+  linkId?: string;
 }
 
 /** A code's voucher once both the code and the plan are known. A banner that is mounted again asks again. */
-export const useVoucherQuery = ({ source, code, subscription, fetch }: VoucherQuery) => {
+export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: VoucherQuery) => {
   const market = useLocalizeParams();
   const { data, isLoading } = useQuery(
     {
-      queryKey: [RequestIds['voucher.validation'], { source, code, subscriptionId: subscription?.id, ...market }],
+      queryKey: [
+        RequestIds['voucher.validation'],
+        { source, code, subscriptionId: subscription?.id, linkId, ...market },
+      ],
       queryFn: () => (code && subscription ? fetch(code, subscription) : null),
       enabled: Boolean(code && subscription),
       gcTime: 0,
+      retry: retryBadMoments,
     },
     queryClient,
   );

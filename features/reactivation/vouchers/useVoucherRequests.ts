@@ -1,6 +1,7 @@
 import { useBusinessDivisionParams, useQvPublicIDParams } from '@libs/network/data/marketParams';
 import { RequestIds } from '@libs/network/data/requestIds';
 import { useRestRequest } from '@libs/network/data/useRestRequest';
+import { isRefusal } from '@libs/network/rest/FetchError';
 import { getDiscountCommunication } from '../data/discountCommunication';
 import { postReactivationPrice } from '../data/reactivationPrice';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
@@ -9,7 +10,13 @@ import { type Voucher, type VoucherSource, VoucherStatus } from './Voucher';
 
 const nothing = () => undefined;
 
-/** What the gateway knows of a code for a cancelled plan. None of these fail: a customer can only be told yes or no. */
+/** A code that could not be checked isn't refused. */
+const nothingIfRefused = (error: unknown) => {
+  if (!isRefusal(error)) throw error;
+  return undefined;
+};
+
+/** What the gateway knows of a code for a cancelled plan. They fail where it can't tell; a price may be had later. */
 export const useVoucherRequests = () => {
   const qvPublicID = useQvPublicIDParams();
   const businessDivision = useBusinessDivisionParams();
@@ -25,12 +32,12 @@ export const useVoucherRequests = () => {
       products: [productHandle],
       customer_id: Number(customerId),
       subscription_id: Number(id),
-    }).catch(nothing);
+    }).catch(nothingIfRefused);
     return isAccepted ? VoucherStatus.VALID : VoucherStatus.INVALID;
   };
 
   const fetchDiscountInfo = (code: string, { sku, shippingAddress }: ReactivationSubscription) =>
-    describe({ voucher: code, skus: sku, zipcode: shippingAddress.postcode, qvPublicID }).catch(nothing);
+    describe({ voucher: code, skus: sku, zipcode: shippingAddress.postcode, qvPublicID }).catch(nothingIfRefused);
 
   const fetchPriceInfo = (code: string, subscription: ReactivationSubscription) =>
     price({ voucherCode: code, subscription, qvPublicID, businessDivision }).catch(nothing);
