@@ -3,7 +3,7 @@ import { LoyaltyProgramModuleFeatureFlagKeys } from '@bridge/remote-config/flagK
 import { getLoyaltyOffer, PROGRAM_ID } from '@simulator/loyaltyStandings';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { calculateAspectRatioHeight } from './opt-in/calculateAspectRatioHeight';
 import { calculateItemWidth } from './rewards/calculateItemWidth';
 import { ProgramStructure } from './routes';
@@ -40,9 +40,15 @@ it('joins after a failure, welcomes the customer, and is known everywhere from t
   await user.press(join);
   expect(await stack.findByText('Something went wrong! Please try again.')).toBeOnTheScreen();
   expect(listEvents()).toEqual([]);
-  await user.press(join);
+  const countPosts = () =>
+    gateway.requests.filter(({ method, path }) => method === 'POST' && path === ENROLLMENTS).length;
+  const posts = countPosts();
+  // A double tap.
+  fireEvent.press(join);
+  fireEvent.press(join);
   expect(await stack.findByText('Welcome to Tovalo Rewards!')).toBeOnTheScreen();
   expect(listEvents()).toEqual([['optInToLoyaltyProgram', '{"action":"joined"}']]);
+  expect(countPosts()).toBe(posts + 1);
   expect(gateway.requests.findLast(({ method, path }) => method === 'POST' && path === ENROLLMENTS)?.body).toEqual({
     program_id: PROGRAM_ID,
     customer_plan_id: expect.any(String),
@@ -55,6 +61,7 @@ it('joins after a failure, welcomes the customer, and is known everywhere from t
   expect(listEvents().at(-1)).toEqual(['closeLoyaltyOptIn', '{"status":"success"}']);
   expect(listActions()).toEqual([
     'loyaltyProgramOnboardingInfo|display',
+    'loyaltyProgramOnboardingInfo|click',
     'loyaltyProgramOnboardingInfo|click',
     'loyaltyProgramOnboardingInfo|click',
     'loyaltyProgramOnboardingConfirm|display',
