@@ -32,9 +32,10 @@ export interface HostModules {
     getInitialURL(): Promise<string | null | undefined>;
   };
   SharedModulesAnalyticsTracker: {
-    trackAnalyticsEvent(event: Record<string, unknown>): Promise<void>;
-    trackOpenScreenEvent(event: Record<string, unknown>): Promise<void>;
-    trackSnowplowAnalyticsEvent(event: Record<string, unknown>): Promise<void>;
+    trackAnalyticsEvent(event: AnalyticsEvent): Promise<void>;
+    trackOpenScreenEvent(event: OpenScreenEvent): Promise<void>;
+    /** Nothing sends one yet. */
+    trackSnowplowAnalyticsEvent(event: SnowplowAnalyticsEvent): Promise<void>;
   };
   SharedModulesPerformanceTracker: {
     start(trace: string): void;
@@ -71,8 +72,57 @@ export interface HostModules {
   };
 }
 
+/** Texts, numbers, truth values, lists and records. `brand` is always among them. */
+export type AnalyticsParameters = Record<string, unknown>;
+
+/** What a customer did or saw. */
+export type AnalyticsEvent = {
+  /** All six are there. */
+  defaultParams: {
+    /** An area and an action, such as "SelectMeals_ParentCategoryClick". */
+    eventName: string;
+    eventCategory: string;
+    eventAction: string;
+    eventLabel: string;
+    screenName: string;
+    /** The business area that owns the event, such as "Shopping Experience". */
+    tribe: string;
+  };
+  /** The services that it is for, of "Adjust", "Firebase" and "Statsig"; left out where the host decides. */
+  destinations?: string[];
+  parameters: AnalyticsParameters;
+};
+
+export type OpenScreenEvent = { screenName: string; parameters: AnalyticsParameters };
+
+/** An event of the structured-event service, which knows what its fields hold. */
+export type SnowplowAnalyticsEvent = {
+  schema: string;
+  eventContextEntity: {
+    isEcommerce?: unknown;
+    priority?: unknown;
+    actionType?: unknown;
+    action?: unknown;
+    screenName?: unknown;
+    legacyEvent?: unknown;
+    uiElementType?: unknown;
+    uiElementName?: unknown;
+    subflow?: unknown;
+  };
+  entities: { schema: string; params: AnalyticsParameters }[];
+  eventSpecificationsEntity: {
+    id?: unknown;
+    name?: unknown;
+    dataProductId?: unknown;
+    dataProductName?: unknown;
+    dataProductDomain?: unknown;
+  };
+  parameters: AnalyticsParameters;
+};
+
 export interface MessagingConfig {
   dataRegion?: string;
+  /** As the vendor's project of the brand calls the app's push integration: a setting of the release. */
   pushIntegrationName?: string;
   autoPushRegistration?: boolean;
 }

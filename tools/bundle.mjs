@@ -35,5 +35,5 @@ for (const [platform, bundle, pictures] of [
   const options = ['--bytecode', '--sourcemap-output', join(folder, `${platform}.map`)];
   // A release is built from its sources alone.
   if (!isTrial) options.push('--reset-cache');
-  embed({ platform, bundle: join(folder, bundle), pictures: join(folder, pictures), options });
+  await embed({ platform, bundle: join(folder, bundle), pictures: join(folder, pictures), options });
 }

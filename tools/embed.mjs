@@ -1,11 +1,17 @@
-// Builds what a host embeds for one platform: the bundle, and its pictures where the app asks for them.
+import { spawn } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { expoSettings, run } from './setup.mjs';
+import { expoSettings, root } from './setup.mjs';
 
-export const embed = ({ platform, bundle, pictures, options }) => {
-  for (const folder of [dirname(bundle), pictures]) mkdirSync(folder, { recursive: true });
-  const output = ['--bundle-output', bundle, '--assets-dest', pictures];
-  const build = ['--platform', platform, '--entry-file', 'index.ts', '--dev', 'false', ...output, ...options];
-  run('npx', ['expo', 'export:embed', ...build], { env: { ...process.env, ...expoSettings } });
-};
+/** Builds what an app of that platform embeds: the bundle, and its pictures where the app asks for them. */
+export const embed = ({ platform, bundle, pictures, options }) =>
+  new Promise((resolve, reject) => {
+    for (const folder of [dirname(bundle), pictures]) mkdirSync(folder, { recursive: true });
+    const files = ['--bundle-output', bundle, '--assets-dest', pictures];
+    const build = ['--platform', platform, '--entry-file', 'index.ts', '--dev', 'false', ...files, ...options];
+    spawn('npx', ['expo', 'export:embed', ...build], {
+      cwd: root,
+      stdio: 'inherit',
+      env: { ...process.env, ...expoSettings },
+    }).on('close', (code) => (code === 0 ? resolve() : reject(new Error(`The build for ${platform} failed`))));
+  });

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 /** iOS keeps the cookies of web pages apart from those of the app's own requests. */
 export const USE_WEBKIT = Platform.OS === 'ios';
 
-// Throws while it loads where the host lacks its native half: then no cookie can be set, and everything else works.
+// Loaded with the first page: a start needs no cookies.
 const getManager = (): typeof CookieManager => require('@preeternal/react-native-cookie-manager').default;
 
 const getStore = (useWebkit: boolean) => ({ iosCookieStore: useWebkit ? 'webKit' : 'foundation' }) as const;

@@ -1,3 +1,9 @@
+import type {
+  AnalyticsParameters,
+  AnalyticsEvent as HostEvent,
+  OpenScreenEvent,
+  SnowplowAnalyticsEvent,
+} from '@bridge/hostContract';
 import { hostModule } from '@bridge/hostModule';
 
 /** The business area that owns an event. */
@@ -27,54 +33,14 @@ export enum AnalyticsEventDestination {
   Statsig = 'Statsig',
 }
 
-export type AnalyticsParameters = Record<string, unknown>;
+export type { AnalyticsParameters, OpenScreenEvent, SnowplowAnalyticsEvent };
 
 /** What names and classifies an event. Nothing is sent without all six. */
-export type DefaultParams = {
-  eventName: string;
-  eventCategory: string;
-  eventAction: string;
-  eventLabel: string;
-  screenName: string;
-  tribe: Tribe;
-};
+export type DefaultParams = HostEvent['defaultParams'] & { tribe: Tribe };
 
-export type AnalyticsEvent = {
+export type AnalyticsEvent = Omit<HostEvent, 'defaultParams'> & {
   defaultParams: DefaultParams;
   destinations?: AnalyticsEventDestination[];
-  parameters: AnalyticsParameters;
-};
-
-export type OpenScreenEvent = { screenName: string; parameters: AnalyticsParameters };
-
-export type EventContextEntity = {
-  isEcommerce?: unknown;
-  priority?: unknown;
-  actionType?: unknown;
-  action?: unknown;
-  screenName?: unknown;
-  legacyEvent?: unknown;
-  uiElementType?: unknown;
-  uiElementName?: unknown;
-  subflow?: unknown;
-};
-
-export type EventSpecificationsEntity = {
-  id?: unknown;
-  name?: unknown;
-  dataProductId?: unknown;
-  dataProductName?: unknown;
-  dataProductDomain?: unknown;
-};
-
-export type AnalyticsEntity = { schema: string; params: AnalyticsParameters };
-
-export type SnowplowAnalyticsEvent = {
-  schema: string;
-  eventContextEntity: EventContextEntity;
-  entities: AnalyticsEntity[];
-  eventSpecificationsEntity: EventSpecificationsEntity;
-  parameters: AnalyticsParameters;
 };
 
 export const SharedModulesAnalyticsTracker = {
