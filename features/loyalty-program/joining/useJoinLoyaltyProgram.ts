@@ -42,9 +42,7 @@ export const useJoinLoyaltyProgram = (programId: number | string) => {
   // Who is enrolled already is refused: a double tap would welcome the customer with an error.
   const running = useRef<ReturnType<typeof send>>(undefined);
   const joinLoyaltyProgram = () => {
-    running.current ??= send().finally(() => {
-      running.current = undefined;
-    });
+    running.current = running.current ?? send().finally(() => (running.current = undefined));
     return running.current;
   };
 
