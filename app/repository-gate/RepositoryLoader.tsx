@@ -1,7 +1,6 @@
 import { AuthDataAccess } from '@bridge/repositories/auth';
-import { ANSWER_TIMEOUT } from '@bridge/repositories/fetchRepository';
 import { useQueries } from '@tanstack/react-query';
-import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { LoadingView } from './LoadingView';
 import {
   getEnrichedResults,
@@ -11,6 +10,7 @@ import {
   validateRepositoryKeys,
   validateRequiredProperties,
 } from './requiredRepositories';
+import { useIsOverdue } from './useIsOverdue';
 
 type Props = PropsWithChildren<{
   requiredRepositories?: RequiredRepositories;
@@ -24,20 +24,6 @@ const getFailure = (check: () => void): unknown => {
   } catch (error) {
     return error;
   }
-};
-
-/** The host pushes one record after the other: a customer who has just signed in has no plan yet. */
-const useIsOverdue = (isMissing: boolean) => {
-  const [isOverdue, setIsOverdue] = useState(false);
-  useEffect(() => {
-    if (!isMissing) return;
-    const timer = setTimeout(() => setIsOverdue(true), ANSWER_TIMEOUT);
-    return () => {
-      clearTimeout(timer);
-      setIsOverdue(false);
-    };
-  }, [isMissing]);
-  return isOverdue;
 };
 
 /** Holds a stack back until the host data is there that it can't do without. What is missing goes to the boundary. */

@@ -1,12 +1,16 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { PlanDataAccess } from '@bridge/repositories/plan';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { useVantileStyles } from '@libs/design-system';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME } from '@shop/analytics/analyticsValues';
+import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
+import { BackBar } from '@shop/navigation/BackBar';
+import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
+import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
 import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
 import { useState } from 'react';
@@ -25,14 +29,20 @@ interface Props {
 export const PromotionModule = ({ route: { params = {} } }: Props) => {
   const { deliveryId, widgetSource, categorySlug = '' } = params;
   const styles = useVantileStyles(stylesConfig);
-  const { data: planId } = PlanDataAccess.queries.usePlanId();
+  const { planId, isMissing, askAgain } = usePlanToShopFor();
   const [currentWeek] = useState(getQVWeek);
   const weekId = deliveryId || currentWeek;
   const configuration = useScreenConfiguration({ screenName: `promotion_${categorySlug}`, week: deliveryId });
 
-  const widgets = configuration.status === 'success' ? configuration.data : undefined;
-  if (configuration.status === 'error' || widgets?.length === 0 || !planId) return null;
-  const header = widgets?.find(({ displayType }) => displayType === 'promotion-header-widget');
+  if (!planId) {
+    return (
+      <ProvisionalScreen>
+        {isMissing ? <ProductListingError onRetry={askAgain} /> : <ScreenState isLoading />}
+      </ProvisionalScreen>
+    );
+  }
+  const widgets = configuration.status === 'success' ? configuration.data : [];
+  const header = widgets.find(({ displayType }) => displayType === 'promotion-header-widget');
 
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="promotion" squad="storefront">
@@ -46,12 +56,13 @@ export const PromotionModule = ({ route: { params = {} } }: Props) => {
         }}
       >
         <SafeAreaView style={styles.screen}>
-          {!widgets && <HeaderLoader />}
+          {configuration.status === 'pending' && <HeaderLoader />}
           {header && (
             <ScrollView bounces={false} style={styles.header}>
               <WidgetContainer key={header.id} widget={header} />
             </ScrollView>
           )}
+          {configuration.status !== 'pending' && !header && <BackBar />}
           <PromotionPageListings planId={planId} deliveryId={weekId} categorySlug={categorySlug} />
         </SafeAreaView>
         <BoxKeeper weekId={weekId} />

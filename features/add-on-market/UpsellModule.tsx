@@ -1,6 +1,7 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '@shop/deliveries/useNextModifiableWeek';
+import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
+import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
@@ -12,11 +13,19 @@ interface Props {
 
 /** The add-on market, for the week that was asked for or else the next that the customer can change. */
 export const UpsellModule = ({ route: { params } }: Props) => {
-  const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
+  const { subscriptionId, isMissing, askAgain } = usePlanToShopFor();
   const nextWeek = useNextModifiableWeek(subscriptionId, { isNeeded: !params?.weekId });
   const week = params?.weekId || nextWeek.data;
 
   if (subscriptionId && week) return <Upsell key={week} params={params} weekId={week} />;
-  if (nextWeek.isError) return <ProductListingError onRetry={() => void nextWeek.refetch()} />;
-  return <ScreenState isLoading />;
+  const hasNoWeek = nextWeek.isError || (nextWeek.isSuccess && !week);
+  return (
+    <ProvisionalScreen>
+      {isMissing || hasNoWeek ? (
+        <ProductListingError onRetry={isMissing ? askAgain : () => void nextWeek.refetch()} />
+      ) : (
+        <ScreenState isLoading />
+      )}
+    </ProvisionalScreen>
+  );
 };

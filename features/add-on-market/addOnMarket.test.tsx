@@ -2,6 +2,7 @@ import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEven
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import type { WeekItem } from '@shop/storefront/WeekItem';
+import { gatewayControls } from '@simulator/gateway/controls';
 import type { HostEvent } from '@simulator/host/createHost';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -97,11 +98,10 @@ it.each([
   expect(useStorefrontStore.getState().selectedWeekId).toBe(isListed ? deliveryId : WEEK);
 });
 
-it('stays empty for a promotion that the server does not know', async () => {
-  await renderRoot('StoreStack', {
-    customer: 'active',
-    props: { initialRouteName: 'Promotion', Promotion: { deliveryId: WEEK, categorySlug: 'unknown' } },
-  });
-  await waitFor(() => expect(screen.queryByTestId('header-loader')).toBeNull());
-  expect(screen.queryByTestId('back-button')).toBeNull();
+it('shows the products of a promotion that could not be configured, and leads back', async () => {
+  const params = { deliveryId: WEEK, categorySlug: 'desserts-snacks' };
+  gatewayControls.fail('/api/screens/promotion_desserts-snacks', { status: 404 });
+  const { user } = await openAlone('Promotion', params, 'Chocolate Chip Cookie Dough');
+  await user.press(await screen.findByRole('button', { name: 'Go back' }));
+  expect(await screen.findByText('Lemon Garlic Chicken')).toBeOnTheScreen();
 });

@@ -48,6 +48,14 @@ beforeEach(() => {
   mockDrawn.length = 0;
 });
 
+it('never takes a box for empty whose products did not come', async () => {
+  const emptyFields = ['customer.plans.items.deliveries.edges.node.menu.products'];
+  gatewayControls.once('GetCart', { emptyFields, graphqlError: 'Simulated failure' });
+  const { user } = await openCart('no-products');
+  await user.press(await screen.findByRole('button', { name: 'Refresh' }));
+  expect(await screen.findByText('Lemon Garlic Chicken')).toBeOnTheScreen();
+});
+
 it('prices the order as it is now, redrawing what changed, also when an earlier price comes late', async () => {
   const { user } = await openCart('steps');
   const before = await findTotal();

@@ -3,6 +3,7 @@ import { ScreenState } from '@app/screen-state/ScreenState';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
+import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
 import {
@@ -25,7 +26,6 @@ import { RTELayout } from './RTELayout';
 
 const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.alternative' },
-  loading: { flex: 1, backgroundColor: 'alias.color.pageBackground.alternative' },
   content: { flex: 1 },
 });
 
@@ -62,7 +62,14 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   // The long rest follows once the product is on the screen.
   const isRestDue = useDeferredValue(!isPreview, false);
 
-  if (!shown) return isPreview ? <ScreenState isLoading style={styles.loading} /> : <ErrorView showBackButton />;
+  if (!shown && !isPreview) return <ErrorView showBackButton />;
+  if (!shown) {
+    return (
+      <ProvisionalScreen>
+        <ScreenState isLoading />
+      </ProvisionalScreen>
+    );
+  }
 
   const Layout = isReadyToEat ? RTELayout : DefaultLayout;
   const showTotalPrice = getShowTotalPrice(isReadyToEat, shown);

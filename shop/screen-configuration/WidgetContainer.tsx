@@ -25,7 +25,8 @@ const Widget = ({ widget }: Props) => {
     case 'merchandising-widget':
       return <WeekMerchandisingWidget widget={widget} />;
     case 'promotion-header-widget': {
-      const { title, imageUrl, description } = widget.content;
+      // It also leads back, whatever the server left out.
+      const { title, imageUrl, description } = widget.content ?? {};
       return (
         <PromotionPageHeader
           title={readText(title)}

@@ -66,7 +66,7 @@ export const useStorefrontSetup = ({ categoryId, selectedWeek, startWeek }: Opti
     // The weeks are there, and reach the store with the next step.
     if (loading || (weeks.length > 0 && !selectedWeekId)) return { state: 'loading' };
     if (error || !data) return { state: 'error', error, refetch };
-    const itemCount = categories.find(({ id }) => id === categoryId)?.itemCount ?? 0;
+    const { itemCount = Number.POSITIVE_INFINITY } = categories.find(({ id }) => id === categoryId) ?? {};
     const isComplete = productsForSelectedDelivery.length >= itemCount;
     return {
       state: 'success',

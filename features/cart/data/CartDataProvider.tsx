@@ -25,7 +25,8 @@ const noWeek = new Error('No delivery or plan found');
 /** Reads the box as the customer is changing it: the loaded cart only fills in while none of its week is held. */
 export const CartDataProvider = ({ data, params, onRetry, children }: Props) => {
   const week = findCartWeek(data, params);
-  if (!week) return <ErrorLayout error={noWeek} onRetry={onRetry} />;
+  // Without its products a full box would pass for an empty one.
+  if (!week?.delivery.menu?.products) return <ErrorLayout error={week ? undefined : noWeek} onRetry={onRetry} />;
   return (
     <CartWeekContext value={week}>
       <ProductsProvider {...week}>{children}</ProductsProvider>

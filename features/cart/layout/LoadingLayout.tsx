@@ -1,8 +1,8 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { useVantileStyles } from '@libs/design-system';
-import { stylesConfig } from './layout.styles';
+import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 
-export const LoadingLayout = () => {
-  const styles = useVantileStyles(stylesConfig);
-  return <ScreenState isLoading style={styles.screen} testID="cart-loading-layout" />;
-};
+export const LoadingLayout = () => (
+  <ProvisionalScreen>
+    <ScreenState isLoading testID="cart-loading-layout" />
+  </ProvisionalScreen>
+);

@@ -1,6 +1,7 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { Button, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { OrderConfirmationProduct } from './getOrderConfirmationData';
@@ -26,15 +27,19 @@ export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddo
   const failure = useT9n('order-confirmation');
   const { loading, data, retry } = useOrderConfirmationData(weekId);
 
-  if (loading) return <ScreenState isLoading style={styles.screen} testID="order-confirmation-loading" />;
-  if (!data) {
+  if (loading || !data) {
     return (
-      <ScreenState
-        testID="order-confirmation-error"
-        style={styles.screen}
-        title={failure.translateRaw('order-confirmation.error.title')}
-        action={{ label: failure.translateRaw('order-confirmation.error.retry'), onPress: retry }}
-      />
+      <ProvisionalScreen>
+        {loading ? (
+          <ScreenState isLoading testID="order-confirmation-loading" />
+        ) : (
+          <ScreenState
+            testID="order-confirmation-error"
+            title={failure.translateRaw('order-confirmation.error.title')}
+            action={{ label: failure.translateRaw('order-confirmation.error.retry'), onPress: retry }}
+          />
+        )}
+      </ProvisionalScreen>
     );
   }
   const { deliveryDate, editByDate, mealsList, addOnsList } = data;

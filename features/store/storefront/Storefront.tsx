@@ -2,6 +2,7 @@ import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
+import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { useVoucherToast } from '@shop/navigation/useVoucherToast';
@@ -40,9 +41,16 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   // The box was asked for together with the menu: its answer comes in before all this is drawn.
   const isDue = useDeferredValue(initialStoreDataState.state !== 'loading');
 
-  if (initialStoreDataState.state === 'loading' || !isDue) return <ScreenState isLoading />;
-  if (initialStoreDataState.state === 'error' || !selectedWeekId) {
-    return <ProductListingError onRetry={initialStoreDataState.refetch} />;
+  if (initialStoreDataState.state !== 'success' || !isDue || !selectedWeekId) {
+    return (
+      <ProvisionalScreen>
+        {initialStoreDataState.state === 'loading' || !isDue ? (
+          <ScreenState isLoading />
+        ) : (
+          <ProductListingError onRetry={initialStoreDataState.refetch} />
+        )}
+      </ProvisionalScreen>
+    );
   }
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="storefront" squad="storefront">

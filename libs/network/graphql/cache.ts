@@ -30,8 +30,8 @@ const mergedTypes = [
 ];
 
 /**
- * Null tells of a failure here, never of a customer who lost it: one failed request, perhaps for a single meal, must not
- * take from the other screens what they show. A refetch replaces lists, and brings what is known beside them.
+ * Null tells of a failure here, never of something that is gone: one failed request, perhaps for a single meal, must not
+ * take from the other screens what they show. Also a refetch, which replaces the rest, brings along what is known.
  */
 const keepKnown: FieldMergeFunction = (_, incoming, { existingData }) => incoming ?? existingData ?? null;
 
@@ -53,7 +53,10 @@ const typePolicies: TypePolicies = {
   Tag: partOfItsParent,
   Allergen: partOfItsParent,
   Ingredient: partOfItsParent,
-  Menu: { ...keyedByPlan, fields: mergedLists('categories') },
+  Menu: {
+    ...keyedByPlan,
+    fields: { ...keptFields('filters', 'sorting', 'products').fields, ...mergedLists('categories') },
+  },
   PairingGroup: { merge: true, fields: mergedLists('pair') },
   /** One mark for each product, whatever query or mutation brought it. */
   ProductFavorite: { keyFields: ({ productId }) => `ProductFavorite:${productId}` },

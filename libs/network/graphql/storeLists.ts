@@ -31,7 +31,9 @@ interface List {
 
 const findLists = (value: unknown): List[] => {
   if (typeof value !== 'object' || value === null) return [];
-  return Object.entries(value).flatMap(([field, child]) => (field === 'products' ? (child as List) : findLists(child)));
+  return Object.entries(value).flatMap(([field, child]) =>
+    field === 'products' ? ((child as List | null) ?? []) : findLists(child),
+  );
 };
 
 /** Hearts follow the cache's marks. Where it has one of a listed product, the list knows better. */

@@ -47,6 +47,11 @@ const getDiscounts = (products: CartPriceProduct[]) => {
   return [write(discountAndShippingRows.filter(({ type }) => type === 'discount')), write(loyaltyBenefitsRows)];
 };
 
+it('leaves out for how many people the box is where that is not known', () => {
+  const config = { ...createCart([]).config, numberOfServings: null };
+  expect(write(getRows({}, { config }).chargeRows)).toEqual(['courses 5994 cart.revamp.products-list.meals {}']);
+});
+
 it('charges for the box, for each special meal once per piece, and for add-ons with all that they cost', () => {
   const steak = { product: { product: { id: 'steak', type: 'MealkitProduct' } }, selection: { quantity: 2 } };
   const charges = [

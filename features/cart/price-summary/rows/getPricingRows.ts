@@ -24,10 +24,12 @@ const getCourses = ({ products: [box] }: CartPrice, config?: ConfigFragment): Pr
   type: 'courses',
   price: box?.unitPrice ? normalize(box.unitPrice) : Number(config?.unitPrice ?? 0),
   descriptions: [
-    {
-      label: 'cart.revamp.eos.total.courses',
-      options: { meals: config?.mealsSize ?? null, people: config?.numberOfServings ?? null },
-    },
+    config?.numberOfServings
+      ? {
+          label: 'cart.revamp.eos.total.courses',
+          options: { meals: config.mealsSize, people: config.numberOfServings },
+        }
+      : { label: 'cart.revamp.products-list.meals' },
   ],
 });
 
