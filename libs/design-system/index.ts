@@ -1,6 +1,7 @@
 export { AccessibilityLiveRegionTextIOS } from './accessibility/AccessibilityLiveRegionText';
 export { accessibilityScale, MAX_FONT_SCALE, useFontScale } from './accessibility/accessibilityScale';
 export { speakForChildren } from './accessibility/speakForChildren';
+export { WordsProvider } from './accessibility/useWords';
 export { Accordion } from './components/Accordion/Accordion';
 export { AutoPlayCarousel } from './components/AutoPlayCarousel/AutoPlayCarousel';
 export { Badge } from './components/Badge/Badge';

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { Brand, BrandCategory } from '@bridge/brands';
 import { Locale } from '@bridge/countries';
 import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
+import { words } from '@libs/design-system/accessibility/useWords';
 import { requireTranslations } from '@libs/i18n/generated/requireTranslations';
 import { PLACEHOLDER } from '@libs/i18n/placeholder';
 import { FileSystemResourceLoader } from '@libs/i18n/resourceLoader';
@@ -9,7 +10,8 @@ import type { Namespaces, TranslationTable } from '@libs/i18n/resources';
 
 const sources = ['libs', 'app', 'shop', 'features']
   .flatMap((folder) => readdirSync(folder, { encoding: 'utf8', recursive: true }).map((file) => `${folder}/${file}`))
-  .filter((file) => /(?<!\.test)\.tsx?$/.test(file));
+  // The design system knows no keys, only words.
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('libs/design-system/'));
 
 /** The arguments of a call, from behind its opening bracket. */
 const readArguments = (code: string) => {
@@ -76,7 +78,13 @@ const marketNames = Object.values(Locale).map((locale) => ({
   namespaces: ['country-selection'],
   hasEnglish: false,
 }));
-const asked = [...sources.flatMap(readKeys).filter(({ key }) => key !== OPTIONAL), ...marketNames];
+const ownWords = words.map((key) => ({
+  file: 'libs/design-system/accessibility/useWords.ts',
+  key,
+  namespaces: ['design-system'],
+  hasEnglish: true,
+}));
+const asked = [...sources.flatMap(readKeys).filter(({ key }) => key !== OPTIONAL), ...marketNames, ...ownWords];
 
 /** Other brands have none of their texts. */
 const forReadyMeals = ['features/ready-to-eat-home/', 'features/reactivation/', 'features/sister-brand/'];

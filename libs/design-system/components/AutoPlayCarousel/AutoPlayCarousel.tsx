@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
+import { useWords } from '../../accessibility/useWords';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { getSnapStyle, pagingList } from '../Carousel/pagingList';
@@ -65,6 +66,7 @@ export const AutoPlayCarousel = <Item,>({
   ...listProps
 }: Props<Item>) => {
   const styles = useVantileStyles(stylesConfig);
+  const say = useWords();
   const list = useRef<FlatList<Item>>(null);
   const [playing, setPlaying] = useState(true);
   const { containerWidth, onLayout } = useContainerWidth();
@@ -119,7 +121,7 @@ export const AutoPlayCarousel = <Item,>({
                 testID={`${testID}-arrow-left`}
                 variant="tertiary"
                 icon="ChevronLeftOutline24"
-                altText="Previous"
+                altText={say('Previous')}
                 onPress={() => step(playPrev)}
               />
               <View style={styles.spacer16} />
@@ -135,7 +137,7 @@ export const AutoPlayCarousel = <Item,>({
                 testID={`${testID}-arrow-right`}
                 variant="tertiary"
                 icon="ChevronRightOutline24"
-                altText="Next"
+                altText={say('Next')}
                 onPress={() => step(playNext)}
               />
             </View>
@@ -148,7 +150,7 @@ export const AutoPlayCarousel = <Item,>({
                   testID={`${testID}-play-pause`}
                   variant="tertiary"
                   icon={playing ? 'PauseTransparent24' : 'PlayTransparent24'}
-                  altText={playing ? 'Pause autoplay' : 'Start autoplay'}
+                  altText={say(playing ? 'Pause autoplay' : 'Start autoplay')}
                   onPress={() => setPlaying(!playing)}
                 />
               </>

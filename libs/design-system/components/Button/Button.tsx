@@ -1,4 +1,5 @@
 import { Platform, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useWords } from '../../accessibility/useWords';
 import type { IconName } from '../../drawings/icons';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
@@ -41,8 +42,9 @@ export const Button = ({
   testID = 'button',
   accessibilityLabel = children,
   accessibilityHint,
-  loadingAccessibilityLabel = 'Loading',
+  loadingAccessibilityLabel,
 }: ButtonProps) => {
+  const say = useWords();
   const styles = useVantileStyles(stylesConfig({ variant, appearance, size }), [variant, appearance, size]);
   const foreground = getForeground('button', { variant, appearance }, disabled);
   const isPrimary = variant === 'primary';
@@ -56,7 +58,7 @@ export const Button = ({
       style={[style, fullWidth && styles.fullWidth]}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-      accessibilityValue={loading ? { text: loadingAccessibilityLabel } : undefined}
+      accessibilityValue={loading ? { text: loadingAccessibilityLabel ?? say('Loading') } : undefined}
       // Buttons have no value in the browser; on devices the value says it already.
       aria-busy={Platform.OS === 'web' && loading ? true : undefined}
       face={{

@@ -3,11 +3,12 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useFontScale } from '../../accessibility/accessibilityScale';
 import { speakForChildren } from '../../accessibility/speakForChildren';
+import { useWords } from '../../accessibility/useWords';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Text } from '../Text/Text';
 import { type CalendarIconVariant, stylesConfig } from './CalendarIcon.styles';
-import { defaultAccessibilityLabel, getTileTexts } from './calendarDay';
+import { getSpokenDay, getTileTexts, VARIANT_LABELS } from './calendarDay';
 import { Diagonal } from './Diagonal';
 import { getDateLocale } from './dateLocale';
 
@@ -31,14 +32,19 @@ export const CalendarIcon = ({
   disabled = false,
   locale = 'en-US',
   testID = 'calendar-icon',
-  accessibilityLabel = defaultAccessibilityLabel,
+  accessibilityLabel,
   accessibilityHint,
 }: Props) => {
+  const say = useWords();
   const fontScale = useFontScale();
   const styles = useVantileStyles(stylesConfig({ variant, fontScale }), [variant, fontScale]);
   const [dimensions, setDimensions] = useState({ width: 0, height: 0 });
   const dateLocale = getDateLocale(locale);
   const { weekday, day, month } = getTileTexts(date, dateLocale);
+
+  const label =
+    accessibilityLabel?.(date, variant, dateLocale) ??
+    `${getSpokenDay(date, dateLocale)}, ${say(VARIANT_LABELS[variant])}`;
 
   const isCrossedOut = variant === 'skipped' || disabled;
   const isMeasured = dimensions.width > 0 && dimensions.height > 0;
@@ -54,7 +60,7 @@ export const CalendarIcon = ({
         disabled={disabled}
         disabledStyle={styles.container_disabled}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => setDimensions(nativeEvent.layout)}
-        {...(!disabled && speakForChildren(accessibilityLabel(date, variant, dateLocale), accessibilityHint))}
+        {...(!disabled && speakForChildren(label, accessibilityHint))}
       >
         {isCrossedOut && isMeasured && (
           <Diagonal disabled={disabled} dimensions={dimensions} testID={`${testID}-diagonal`} />

@@ -2,13 +2,13 @@ import type { Locale } from 'date-fns';
 import { format } from 'date-fns/format';
 import type { CalendarIconVariant } from './CalendarIcon.styles';
 
-const VARIANT_LABELS: Record<CalendarIconVariant, string> = {
+export const VARIANT_LABELS = {
   brandActive: 'Active',
   neutralActive: 'Active',
   pastDeliveries: 'Past',
   shifts: 'Shifts',
   skipped: 'Skipped',
-};
+} as const satisfies Record<CalendarIconVariant, string>;
 
 /** Delivery days are days in UTC, wherever the customer is. */
 const formatUtcDay = (date: Date, pattern: string, locale: Locale) =>
@@ -20,5 +20,5 @@ export const getTileTexts = (date: Date, locale: Locale) => {
   return { weekday: weekday.toLocaleUpperCase(), day, month: month.toLocaleUpperCase() };
 };
 
-export const defaultAccessibilityLabel = (date: Date, variant: CalendarIconVariant, locale: Locale) =>
-  `${formatUtcDay(date, 'EEEE,do,MMMM', locale).join(' ')}, ${VARIANT_LABELS[variant]}`;
+/** "Tuesday 5th March" */
+export const getSpokenDay = (date: Date, locale: Locale) => formatUtcDay(date, 'EEEE,do,MMMM', locale).join(' ');

@@ -1,4 +1,5 @@
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { useWords } from '../../accessibility/useWords';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { FacePressable } from '../Button/FacePressable';
@@ -35,9 +36,10 @@ export const CloseButton = ({
   disabled = false,
   style,
   testID = 'close-button',
-  accessibilityLabel = 'Close',
+  accessibilityLabel,
   ...pressable
 }: Props) => {
+  const say = useWords();
   const styles = useVantileStyles(stylesConfig({ placement }), [placement]);
   const state = disabled ? 'disabled' : 'default';
 
@@ -47,7 +49,7 @@ export const CloseButton = ({
       testID={testID}
       disabled={disabled}
       style={[style, styles.touchArea]}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? say('Close')}
       face={{ style: styles.button, pressedStyle: styles.button_pressed, disabledStyle: styles.button_disabled }}
     >
       <Icon

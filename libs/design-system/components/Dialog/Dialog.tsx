@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { type Text as PlatformText, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
+import { useWords } from '../../accessibility/useWords';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { type ButtonDescription, ButtonGroup } from '../Button/ButtonGroup';
 import { CloseButton } from '../CloseButton/CloseButton';
@@ -40,9 +41,10 @@ export const Dialog = ({
   buttons = [],
   hideCloseButton = false,
   testID = 'dialog',
-  closeDialogAccessibilityLabel = 'Dismiss dialog',
+  closeDialogAccessibilityLabel,
   closeDialogAccessibilityHint,
 }: Props) => {
+  const say = useWords();
   const styles = useVantileStyles(stylesConfig);
   const titleRef = useRef<PlatformText>(null);
   const close = () => onDismiss?.();
@@ -52,7 +54,7 @@ export const Dialog = ({
       <Overlay
         testID={`${testID}-overlay`}
         onClose={close}
-        accessibilityLabel={closeDialogAccessibilityLabel}
+        accessibilityLabel={closeDialogAccessibilityLabel ?? say('Dismiss dialog')}
         accessibilityHint={closeDialogAccessibilityHint}
       />
       <SafeAreaView style={styles.modal}>

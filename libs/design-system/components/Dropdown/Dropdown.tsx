@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { MAX_FONT_SCALE } from '../../accessibility/accessibilityScale';
+import { useWords } from '../../accessibility/useWords';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import type { VantileStyle } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
@@ -72,11 +73,12 @@ export const Dropdown = ({
   testID = 'dropdown',
   accessibilityLabel = label,
   accessibilityHint,
-  closeDropdownAcccessibilityLabel = 'Dismiss dropdown',
+  closeDropdownAcccessibilityLabel,
   closeDropdownAcccessibilityHint,
   itemAccessibilityLabel,
   ...inputProps
 }: Props) => {
+  const say = useWords();
   const styles = useVantileStyles(stylesConfig({ state, backgroundColor }), [state, backgroundColor]);
   const { foreground } = useVantileTheme().components.dropdown.color.ios;
   const triggerRef = useRef<View>(null);
@@ -171,7 +173,7 @@ export const Dropdown = ({
           testID={`${testID}-overlay`}
           style={StyleSheet.absoluteFill}
           onClose={close}
-          accessibilityLabel={closeDropdownAcccessibilityLabel}
+          accessibilityLabel={closeDropdownAcccessibilityLabel ?? say('Dismiss dropdown')}
           accessibilityHint={closeDropdownAcccessibilityHint}
         />
       </OverlayWindow>

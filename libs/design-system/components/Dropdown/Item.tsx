@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Platform, Pressable, View } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
+import { useWords } from '../../accessibility/useWords';
 import { withSelectable } from '../../accessibility/withSelectable';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../theme/useStateHandlers';
@@ -24,8 +25,6 @@ interface Props extends DropdownOption {
   testID: string;
 }
 
-const describePosition = (position: number, total: number) => `${position} of ${total}`;
-
 export const Item = ({
   ref,
   value,
@@ -37,11 +36,13 @@ export const Item = ({
   total,
   selected,
   onPressItem,
-  itemAccessibilityLabel = describePosition,
+  itemAccessibilityLabel,
   testID,
   accessibilityLabel = title,
   accessibilityHint,
 }: Props) => {
+  const say = useWords();
+  const position = { position: index + 1, total };
   const styles = useVantileStyles(stylesConfig);
   const { pressed, onPressIn, onPressOut } = useStateHandlers();
   const textState = [selected && styles.text_selected, disabled && styles.text_disabled];
@@ -63,7 +64,9 @@ export const Item = ({
         : { accessibilityRole: 'menuitem', accessibilityState: { selected, disabled } })}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
-      accessibilityValue={{ text: itemAccessibilityLabel(index + 1, total) }}
+      accessibilityValue={{
+        text: itemAccessibilityLabel?.(index + 1, total) ?? say('{{position}} of {{total}}', position),
+      }}
       {...pressOnSpace(press, disabled)}
     >
       <Content

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useWords } from '../../accessibility/useWords';
 import type { IconName } from '../../drawings/icons';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
@@ -48,6 +49,7 @@ export const IconButtonToggle = ({
   accessibilityLabel = altText,
   accessibilityHint,
 }: Props) => {
+  const say = useWords();
   const [keptActive, setKeptActive] = useState(defaultActive);
   const active = isActive ?? keptActive;
   const styles = useVantileStyles(stylesConfig({ size, shape, active }), [size, shape, active]);
@@ -65,7 +67,7 @@ export const IconButtonToggle = ({
         onPress={toggle}
         hitSlop={HIT_SLOP[size]}
         accessibilityLabel={accessibilityLabel}
-        accessibilityHint={accessibilityHint ?? `Double tap to ${active ? 'deactivate' : 'activate'}`}
+        accessibilityHint={accessibilityHint ?? say(active ? 'Double tap to deactivate' : 'Double tap to activate')}
         // The browser reads no hints: there the state says what a press will do.
         {...{ 'aria-pressed': active }}
         face={{

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type Text as PlatformText, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
+import { useWords } from '../../accessibility/useWords';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { type ButtonDescription, ButtonGroup } from '../Button/ButtonGroup';
 import { CloseButton } from '../CloseButton/CloseButton';
@@ -47,9 +48,10 @@ export const Nudge = ({
   hideCloseButton = false,
   style,
   testID = 'nudge',
-  closeNudgeAccessibilityLabel = 'Dismiss nudge',
+  closeNudgeAccessibilityLabel,
   closeNudgeAccessibilityHint,
 }: Props) => {
+  const say = useWords();
   const isHorizontal = layout === 'horizontal';
   const styles = useVantileStyles(stylesConfig({ isHorizontal }), [isHorizontal]);
   const { triggerRef, ...place } = useNudgeLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
@@ -65,7 +67,7 @@ export const Nudge = ({
         <Overlay
           testID={`${testID}-overlay`}
           onClose={close}
-          accessibilityLabel={closeNudgeAccessibilityLabel}
+          accessibilityLabel={closeNudgeAccessibilityLabel ?? say('Dismiss nudge')}
           accessibilityHint={closeNudgeAccessibilityHint}
         />
         <PopoverBox layout={place} focusRef={titleRef} testID={`${testID}-content-container`}>

@@ -2,6 +2,7 @@ import { type AccessibilityActionEvent, Platform, type StyleProp, View, type Vie
 import Animated, { LayoutAnimationConfig } from 'react-native-reanimated';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { useSpokenChange } from '../../accessibility/useSpokenChange';
+import { useWords } from '../../accessibility/useWords';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Button } from './Button';
@@ -56,13 +57,14 @@ export const NumberStepper = ({
   animated = true,
   style,
   testID = 'stepper',
-  accessibilityLabel = 'Stepper',
+  accessibilityLabel,
   accessibilityHint,
-  decrementAccessibilityLabel = 'Decrement Stepper',
+  decrementAccessibilityLabel,
   decrementAccessibilityHint,
-  incrementAccessibilityLabel = 'Increment Stepper',
+  incrementAccessibilityLabel,
   incrementAccessibilityHint,
 }: Props) => {
+  const say = useWords();
   const styles = useVantileStyles(stylesConfig);
   const isDecrementDisabled = value <= minValue || disabledDecrement;
   const isIncrementDisabled = value >= maxValue || disabledIncrement;
@@ -91,7 +93,7 @@ export const NumberStepper = ({
     ...(Platform.OS === 'web' ? { role: 'group' as const } : { accessibilityRole: 'adjustable' as const }),
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction,
-    accessibilityLabel: `${accessibilityLabel}, ${value}`,
+    accessibilityLabel: `${accessibilityLabel ?? say('Stepper')}, ${value}`,
     accessibilityHint,
   };
   const content = (
@@ -106,7 +108,7 @@ export const NumberStepper = ({
             onPress={decrement}
             animated={false}
             testID={`${testID}-decrement-button`}
-            accessibilityLabel={decrementAccessibilityLabel}
+            accessibilityLabel={decrementAccessibilityLabel ?? say('Decrement Stepper')}
             accessibilityHint={decrementAccessibilityHint}
           />
           <ValueContainer value={value} size={size} testID={`${testID}-value`} />
@@ -120,7 +122,7 @@ export const NumberStepper = ({
         isExpanded={isExpanded}
         animated={animated}
         testID={`${testID}-increment-button`}
-        accessibilityLabel={incrementAccessibilityLabel}
+        accessibilityLabel={incrementAccessibilityLabel ?? say('Increment Stepper')}
         accessibilityHint={incrementAccessibilityHint}
       />
     </>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { speakForChildren } from '../../accessibility/speakForChildren';
-import type { StepProps, StepState } from './ProgressStep';
+import { useWords } from '../../accessibility/useWords';
+import type { StepProps } from './ProgressStep';
 
 type Spoken = Pick<
   StepProps,
@@ -22,9 +23,6 @@ interface Props extends Spoken, Pick<PressableProps, 'onPressIn' | 'onPressOut'>
   children: ReactNode;
 }
 
-export const defaultStepAccessibilityLabel = (state: StepState, index: number, total: number) =>
-  `${state} Step, ${index + 1} of ${total}`;
-
 /** The touch area of a step, and the one element of it that speaks. */
 export const StepPressable = ({
   title,
@@ -32,13 +30,15 @@ export const StepPressable = ({
   total,
   state,
   accessibilityLabel = title,
-  componentAccessibilityLabel = 'Progress Tracker',
-  stepAccessibilityLabel = defaultStepAccessibilityLabel,
+  componentAccessibilityLabel,
+  stepAccessibilityLabel,
   onStepIndexChange,
   ...props
 }: Props) => {
-  const label = [accessibilityLabel, componentAccessibilityLabel].filter(Boolean).join(', ');
-  const progress = stepAccessibilityLabel(state, index, total);
+  const say = useWords();
+  const label = [accessibilityLabel, componentAccessibilityLabel ?? say('Progress Tracker')].filter(Boolean).join(', ');
+  const position = say('{{position}} of {{total}}', { position: index + 1, total });
+  const progress = stepAccessibilityLabel?.(state, index, total) ?? `${say(`${state} Step`)}, ${position}`;
 
   return (
     <Pressable

@@ -10,6 +10,7 @@ import {
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { speakForChildren } from '../../accessibility/speakForChildren';
 import { useSpokenChange } from '../../accessibility/useSpokenChange';
+import { useWords } from '../../accessibility/useWords';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
@@ -44,8 +45,6 @@ interface Props {
   resetAccessibilityHint?: string;
 }
 
-const describeStars = (value: number, total: number) => `${value} of ${total} stars`;
-
 export const RatingButton = ({
   type = 'static',
   value,
@@ -54,16 +53,19 @@ export const RatingButton = ({
   onChange,
   style,
   testID = 'rating-button',
-  accessibilityLabel = 'Rating',
+  accessibilityLabel,
   accessibilityHint,
-  starsAccessibilityLabel = describeStars,
-  resetAccessibilityLabel = 'Reset rating',
+  starsAccessibilityLabel,
+  resetAccessibilityLabel,
   resetAccessibilityHint,
 }: Props) => {
+  const say = useWords();
   const isInteractive = type === 'interactive';
   const styles = useVantileStyles(stylesConfig({ isInteractive }), [isInteractive]);
-  const spokenValue = starsAccessibilityLabel(value, total);
-  const label = `${accessibilityLabel}, ${spokenValue}`;
+  const describeStars = (stars: number) =>
+    starsAccessibilityLabel?.(stars, total) ?? say('{{position}} of {{total}} stars', { position: stars, total });
+  const spokenValue = describeStars(value);
+  const label = `${accessibilityLabel ?? say('Rating')}, ${spokenValue}`;
   const { spokenChange, onTouch } = useSpokenChange(spokenValue);
 
   const change = (next: number) => {
@@ -108,7 +110,7 @@ export const RatingButton = ({
             index={number - 1}
             onChange={change}
             accessibilityRole="radio"
-            accessibilityLabel={starsAccessibilityLabel(number, total)}
+            accessibilityLabel={describeStars(number)}
             {...(Platform.OS === 'web'
               ? { 'aria-checked': number === value }
               : { accessibilityState: { selected: number === value } })}
@@ -126,7 +128,7 @@ export const RatingButton = ({
           testID={`${testID}-reset`}
           onPress={() => change(0)}
           accessibilityRole="button"
-          accessibilityLabel={resetAccessibilityLabel}
+          accessibilityLabel={resetAccessibilityLabel ?? say('Reset rating')}
           accessibilityHint={resetAccessibilityHint}
           style={styles.resetContainer}
         >

@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useWords } from '../../accessibility/useWords';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Segment, type SegmentRecord } from './Segment';
@@ -26,9 +27,11 @@ export const SegmentedButton = ({
   size,
   style,
   testID = 'segmented-button',
-  componentAccessibilityLabel = 'Segmented Button',
-  segmentAccessibilityLabel = getPositionLabel,
+  componentAccessibilityLabel,
+  segmentAccessibilityLabel,
 }: Props) => {
+  const say = useWords();
+  const describe = (index: number, total: number) => say('{{position}} of {{total}}', { position: index + 1, total });
   const styles = useVantileStyles(stylesConfig);
 
   return (
@@ -46,12 +49,10 @@ export const SegmentedButton = ({
           size={size}
           isFirst={index === 0}
           isLast={index === segments.length - 1}
-          componentAccessibilityLabel={componentAccessibilityLabel}
-          segmentAccessibilityLabel={segmentAccessibilityLabel}
+          componentAccessibilityLabel={componentAccessibilityLabel ?? say('Segmented Button')}
+          segmentAccessibilityLabel={segmentAccessibilityLabel ?? describe}
         />
       ))}
     </View>
   );
 };
-
-const getPositionLabel = (index: number, total: number) => `${index + 1} of ${total}`;

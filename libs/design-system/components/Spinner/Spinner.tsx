@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { Circle, Svg } from 'react-native-svg';
 import { AccessibilityLiveRegionTextIOS } from '../../accessibility/AccessibilityLiveRegionText';
 import { useFontScale } from '../../accessibility/accessibilityScale';
+import { useWords } from '../../accessibility/useWords';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
@@ -35,9 +36,11 @@ export const Spinner = ({
   allowAccessibilityScaling = false,
   style,
   testID = 'spinner',
-  accessibilityLabel = 'Loading',
+  accessibilityLabel,
   accessibilityHint,
 }: Props) => {
+  const say = useWords();
+  const label = accessibilityLabel ?? say('Loading');
   const fontScale = useFontScale();
   const diameter = SPINNER_SIZES[size] * (allowAccessibilityScaling ? fontScale : 1);
   const styles = useVantileStyles(stylesConfig({ diameter }), [diameter]);
@@ -49,12 +52,12 @@ export const Spinner = ({
       testID={testID}
       style={[style, styles.container]}
       accessible
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={label}
       accessibilityHint={accessibilityHint}
       accessibilityLiveRegion="polite"
       role="status"
     >
-      <AccessibilityLiveRegionTextIOS accessibilityLabel={accessibilityLabel} />
+      <AccessibilityLiveRegionTextIOS accessibilityLabel={label} />
       <Animated.View testID={`${testID}-outer-circle`} style={[styles.circle, outerStyle]}>
         <Animated.View style={drawingStyle}>
           <Svg testID={`${testID}-svg`} viewBox="0 0 100 100" style={styles.circle}>

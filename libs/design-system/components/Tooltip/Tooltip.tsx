@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLiveRegionText';
 import { buttonAroundButtons } from '../../accessibility/buttonAroundButtons';
+import { useWords } from '../../accessibility/useWords';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { ClosingLayer } from '../Overlay/ClosingLayer';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
@@ -45,15 +46,16 @@ export const Tooltip = ({
   accessibilityLabel = content,
   triggerAccessibilityLabel,
   triggerAccessibilityHint,
-  closeTooltipAccessibilityLabel = 'Dismiss tooltip',
+  closeTooltipAccessibilityLabel,
   closeTooltipAccessibilityHint,
 }: TooltipProps) => {
+  const say = useWords();
   const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
   const { triggerRef, ...layout } = useTooltipLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
   const [visible, setVisible] = useState(false);
   const boxRef = useRef<View>(null);
   const close = () => setVisible(false);
-  const spokenText = `${accessibilityLabel}, tooltip`;
+  const spokenText = `${accessibilityLabel}, ${say('tooltip')}`;
 
   return (
     <View testID={testID} collapsable={false}>
@@ -83,7 +85,7 @@ export const Tooltip = ({
           testID={`${testID}-overlay`}
           style={styles.overlay}
           onClose={close}
-          accessibilityLabel={closeTooltipAccessibilityLabel}
+          accessibilityLabel={closeTooltipAccessibilityLabel ?? say('Dismiss tooltip')}
           accessibilityHint={closeTooltipAccessibilityHint}
         />
         <PopoverBox

@@ -1,0 +1,48 @@
+import { createContext, useContext } from 'react';
+
+/** What components say by themselves, where their owner doesn't say it for them. */
+export const words = [
+  'Active',
+  'Close',
+  'Decrement Stepper',
+  'Dismiss dialog',
+  'Dismiss dropdown',
+  'Dismiss nudge',
+  'Dismiss tooltip',
+  'Double tap to activate',
+  'Double tap to deactivate',
+  'Increment Stepper',
+  'Loading',
+  'Next',
+  'Past',
+  'Pause autoplay',
+  'Previous',
+  'Progress Tracker',
+  'Rating',
+  'Reset rating',
+  'Segmented Button',
+  'Sheet Grabber',
+  'Shifts',
+  'Skipped',
+  'Start autoplay',
+  'Stepper',
+  'completed Step',
+  'current Step',
+  'next Step',
+  'tooltip',
+  '{{position}} of {{total}}',
+  '{{position}} of {{total}} stars',
+] as const;
+
+type Values = Record<string, number>;
+type Say = (english: (typeof words)[number], values?: Values) => string;
+
+const sayInEnglish: Say = (english, values = {}) =>
+  english.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name]));
+
+const WordsContext = createContext(sayInEnglish);
+
+/** An app in other languages than English hands its translations over here. */
+export const WordsProvider = WordsContext.Provider;
+
+export const useWords = () => useContext(WordsContext);
