@@ -190,7 +190,10 @@ it('shows the box of its own week after that of another one, and leaves the stor
   const later = '2027-W03';
   await openCart('weeks', { deliveryId: later });
   await findTotal();
-  const getBoxWeek = () => useMealSelection.getState().owner.weekId;
+  const getBoxWeek = () => {
+    const { selection, owner } = useMealSelection.getState();
+    return selection && owner.weekId;
+  };
   expect(getBoxWeek()).toBe(later);
   expect(screen.getAllByTestId(/^product-item-.*2027-W03$/).length).toBeGreaterThan(0);
 

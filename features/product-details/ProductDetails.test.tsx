@@ -154,3 +154,21 @@ it('leads back from a product that can not be loaded', async () => {
   await waitFor(() => expect(screen.queryByTestId('error-title')).toBeNull());
   expect(screen.getByText('Lemon Garlic Chicken')).toBeOnTheScreen();
 });
+
+it('loads and saves the box where a host opens the product by itself', async () => {
+  const week = '2027-W02';
+  const initialRouteName = 'ProductDetails';
+  const productId = `garlic-bread.${week}`;
+  const { user, gateway } = await openStack('active', {
+    initialRouteName,
+    [initialRouteName]: { productId, deliveryId: week },
+  });
+  gateway.setClock('2027-01-04T12:00:00Z');
+  await user.press(await screen.findByRole('button', { name: 'Add', disabled: false }));
+  expect(await screen.findByText('1 in your box')).toBeOnTheScreen();
+  await waitFor(() => expect(gateway.requests.filter(({ operation }) => operation === 'UpdateCart')).toHaveLength(1));
+  await waitFor(() =>
+    expect(useMealSelection.getState()).toMatchObject({ isSaving: false, wasSelectionChanged: false }),
+  );
+  expect(screen.getByText('1 in your box')).toBeOnTheScreen();
+});

@@ -11,6 +11,7 @@ import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect } from 'react';
+import { OwnBox } from './OwnBox';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 
 const defaultParams = { tribe: Tribe.ShoppingExperience, screenName: SCREEN_NAME.PRODUCT_DETAILS };
@@ -65,6 +66,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
           pausedFooter={isSkipped ? <FloatingStoreButton screen={StoreStackRoutes.ProductDetails} /> : undefined}
         />
         <AddonSubscriptionModal week={week} />
+        {!viewOnly && <OwnBox weekId={deliveryId} />}
       </AnalyticsWrapper>
     </DefaultScreenProvider>
   );

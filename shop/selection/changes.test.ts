@@ -1,4 +1,5 @@
-import { change, fail, refresh, resolveDoubt, send, settle, startWith } from './changes';
+import { change, fail, isUnsent, refresh, send, settle, startWith } from './changes';
+import { getMark, isInDoubt, learn } from './gatewayBox';
 import { initialState, type Selection, type SelectionState } from './selectionState';
 import { createCart } from './testCart';
 
@@ -26,10 +27,11 @@ const lose =
   (number: number): Step =>
   (state) =>
     fail(state, number);
-const learn =
-  (quantity: number): Step =>
+/** The gateway says what it has, so many seconds after the other steps. */
+const ask =
+  (quantity: number, seconds = 0): Step =>
   (state) =>
-    resolveDoubt(state, state.changes.newest, box(quantity));
+    learn(state, box(quantity), { ...getMark(state), askedAt: Date.now() + seconds * 1000 });
 
 // The box begins with 3, and each tap names the quantity that it leaves. What is shown after every step:
 it.each<[string, [Step, number][]]>([
@@ -65,7 +67,7 @@ it.each<[string, [Step, number][]]>([
       [tap(5), 5],
       [lose(1), 5],
       [accept(2), 5],
-      [learn(9), 5],
+      [ask(5), 5],
     ],
   ],
   [
@@ -82,7 +84,25 @@ it.each<[string, [Step, number][]]>([
     [
       [tap(4), 4],
       [lose(1), 3],
-      [learn(4), 4],
+      [ask(4), 4],
+    ],
+  ],
+  [
+    'keeps what was saved until the gateway has it',
+    [
+      [tap(4), 4],
+      [accept(1), 4],
+      [ask(3), 4],
+      [ask(4), 4],
+    ],
+  ],
+  [
+    'takes what was changed elsewhere',
+    [
+      [tap(4), 4],
+      [accept(1), 4],
+      [ask(7), 4],
+      [ask(7, 6), 7],
     ],
   ],
   [
@@ -109,4 +129,17 @@ it.each<[string, [Step, number][]]>([
     return getQuantity(state.selection);
   });
   expect(shown).toEqual(steps.map(([, quantity]) => quantity));
+});
+
+it('saves a change again that an older one has undone, and asks for as long as that may happen', () => {
+  let state: SelectionState = { ...initialState, selection: box(3), changes: startWith(initialState.changes, box(3)) };
+  const play = (...steps: Step[]) => {
+    for (const step of steps) state = { ...state, ...step(state) };
+    return [getQuantity(state.selection), isUnsent(state), isInDoubt(state)];
+  };
+  // The first one is carried out long after the phone has given up on it.
+  expect(play(tap(4), lose(1), tap(5), accept(2), ask(5, 1))).toEqual([5, false, true]);
+  expect(play(ask(4, 30))).toEqual([5, true, false]);
+  expect(play(send, accept(3), ask(5, 31))).toEqual([5, false, true]);
+  expect(play(ask(5, 61))).toEqual([5, false, false]);
 });

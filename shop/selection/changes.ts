@@ -1,31 +1,30 @@
 import { UpdateCartErrorType } from '@graphql';
 import { mergeCart } from './mergeCart';
-import { describesSame } from './saveInput';
-import type { Changes, SaveError, Selection, SelectionState, Version } from './selectionState';
+import type { Box, Changes, SaveError, Selection, Version } from './selectionState';
 
 /*
  * The customer's changes are numbered, because answers come late, in any order or not at all. One rule follows from the
- * numbers: on the screen is the newest change that was not refused.
+ * numbers: on the screen is the newest change that was not refused, and the gateway is asked until it has the same.
  */
 
-/** In place of a number, for what the gateway had before the customer changed it. */
-const LOADED = 0;
+/** How long the gateway may work at a request that the phone has given up on. In milliseconds, like all times here. */
+const LONGEST_WORK = 60_000;
 
-type Step = Partial<SelectionState>;
+type Step = Partial<Box>;
 
 const isBelowMinimum = (errors: SaveError[]) => errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
 
-const newer = (known: Version | undefined, version: Version) =>
+export const newer = (known: Version | undefined, version: Version) =>
   known && known.change > version.change ? known : version;
 
 /** The state in which the screen follows the changes. What was not sent yet stays as it is. */
-const show = (state: SelectionState, changes: Changes): Step => {
+export const show = (box: Box, changes: Changes): Step => {
   const { newest, sent, waiting, standing } = changes;
   const isSaving = waiting.has(sent);
-  const [lastWaiting = LOADED, selection] = [...waiting].at(-1) ?? [];
-  const isWaiting = lastWaiting > (standing?.change ?? LOADED);
+  const [lastWaiting = 0, selection] = [...waiting].at(-1) ?? [];
+  const isWaiting = lastWaiting > (standing?.change ?? 0);
   const shown = isWaiting ? selection : standing?.selection;
-  if (newest > sent || !shown || shown === state.selection) return { changes, isSaving };
+  if (newest > sent || !shown || shown === box.selection) return { changes, isSaving };
   return { changes, isSaving, selection: shown, wasSelectionChanged: isWaiting };
 };
 
@@ -33,19 +32,21 @@ const without = ({ waiting }: Changes, change: number) => new Map([...waiting].f
 
 /** Begins anew with what the gateway has, or with nothing. */
 export const startWith = ({ newest }: Changes, selection?: Selection): Changes => {
-  const version = selection && { change: LOADED, selection };
-  return { newest, sent: newest, waiting: new Map(), stored: version, standing: version };
+  const version = selection && { change: newest, selection };
+  return { newest, sent: newest, waiting: new Map(), stored: version, standing: version, doubts: [] };
 };
 
 /** The customer changed something. */
-export const change = ({ changes }: SelectionState, selection: Selection): Step => ({
+export const change = ({ changes }: Box, selection: Selection): Step => ({
   selection,
   wasSelectionChanged: true,
   changes: { ...changes, newest: changes.newest + 1 },
 });
 
+export const isUnsent = ({ selection, changes }: Box) => selection !== undefined && changes.newest > changes.sent;
+
 /** The newest change is on its way. It carries the whole selection, and with it whatever was not sent before. */
-export const send = ({ changes, selection }: SelectionState): Step =>
+export const send = ({ changes, selection }: Box): Step =>
   selection
     ? {
         isSaving: true,
@@ -58,73 +59,48 @@ export const send = ({ changes, selection }: SelectionState): Step =>
     : {};
 
 /** The gateway answered: it took the selection, let a too small one stand, or refused it. */
-export const settle = (state: SelectionState, number: number, errors: SaveError[]): Step => {
-  const { changes } = state;
+export const settle = (box: Box, number: number, errors: SaveError[]): Step => {
+  const { changes } = box;
   const selection = changes.waiting.get(number);
   if (!selection) return {};
-  let { stored, standing } = changes;
+  let { stored, standing, doubts } = changes;
   if (errors.length === 0) {
-    const accepted = { change: number, selection };
+    const accepted = { change: number, selection, savedAt: Date.now() };
+    doubts = [...doubts, { ...accepted, until: 0 }];
     stored = newer(stored, accepted);
     standing = newer(standing, accepted);
   } else if (isBelowMinimum(errors)) {
     standing = newer(standing, { change: number, selection, errors });
   }
   return {
-    ...show(state, { ...changes, waiting: without(changes, number), stored, standing }),
+    ...show(box, { ...changes, waiting: without(changes, number), stored, standing, doubts }),
     // A refused change may leave behind a selection that was too small before it.
     errors: standing?.change === number ? errors : [...errors, ...(standing?.errors ?? [])],
   };
 };
 
-/** The request failed. Until the gateway is asked, the change counts as not made. */
-export const fail = (state: SelectionState, number: number): Step => {
-  const { changes } = state;
-  if (!changes.waiting.has(number)) return {};
-  const doubtful = Math.max(changes.doubtful ?? 0, number);
+/** The request failed. Until the gateway says otherwise, the change counts as not made. */
+export const fail = (box: Box, number: number): Step => {
+  const { changes } = box;
+  const selection = changes.waiting.get(number);
+  if (!selection) return {};
+  const doubts = [...changes.doubts, { change: number, selection, until: Date.now() + LONGEST_WORK }];
   return {
-    ...show(state, { ...changes, waiting: without(changes, number), doubtful }),
-    errors: changes.standing?.errors ?? state.errors,
+    ...show(box, { ...changes, waiting: without(changes, number), doubts }),
+    errors: changes.standing?.errors ?? box.errors,
   };
 };
 
-/** The cart that was read after a save: prices, limits and SKUs for the selection that was saved. */
-export const refresh = (state: SelectionState, number: number | undefined, cart: Selection): Step => {
-  const { changes } = state;
+/** The cart that was asked for one selection: its prices, limits and SKUs. */
+export const refresh = (box: Box, number: number | undefined, cart: Selection): Step => {
+  const { changes } = box;
   const renew = (version?: Version) =>
     version && version.change === number ? { ...version, selection: mergeCart(cart, version.selection) } : version;
   const standing = renew(changes.standing);
   if (standing === changes.standing) return { changes: { ...changes, stored: renew(changes.stored) } };
   const stored = changes.stored?.change === number ? standing : changes.stored;
-  return show(state, { ...changes, standing, stored });
+  return show(box, { ...changes, standing, stored });
 };
 
-/** The gateway must be asked what it has: a failed request may have reached it, and no later save tells. */
-export const isInDoubt = ({ doubtful = 0, stored, waiting, newest, sent }: Changes) =>
-  doubtful > (stored?.change ?? 0) && waiting.size === 0 && newest === sent;
-
-/** What the gateway has after a failed request, if nothing was changed since it was asked. */
-export const resolveDoubt = (state: SelectionState, newest: number, cart: Selection): Step => {
-  const { changes } = state;
-  const { doubtful = 0, stored, standing } = changes;
-  if (!isInDoubt(changes) || changes.newest !== newest) return {};
-  const certain: Changes = { ...changes, doubtful: undefined };
-  if (stored && describesSame(stored.selection, cart)) return { changes: certain };
-  const version = { change: doubtful, selection: cart };
-  return show(state, { ...certain, stored: version, standing: newer(standing, version) });
-};
-
-/** Going back to what the gateway has. A save that is still on its way would undo that, so then it is a change itself. */
-export const restore = (state: SelectionState, selection: Selection): Step => {
-  const { changes } = state;
-  if (Number.isNaN(getLoadMark(changes))) return change(state, selection);
-  return { selection, wasSelectionChanged: false, changes: { ...changes, standing: changes.stored } };
-};
-
-/** Taken when a cart is asked for, and shown with the answer. */
-export const getLoadMark = ({ newest, sent, waiting }: Changes) =>
-  waiting.size === 0 && newest === sent ? newest : Number.NaN;
-
-/** Whether a loaded cart may lack a change that was made, or was on its way, when it was asked for. */
-export const isOutdated = (changes: Changes, mark?: number) =>
-  mark === undefined ? changes.waiting.size > 0 : getLoadMark(changes) !== mark;
+/** Nothing is on its way, nor waits to be sent. */
+export const isQuiet = ({ newest, sent, waiting }: Changes) => waiting.size === 0 && newest === sent;

@@ -1,29 +1,20 @@
-import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import { isOutdated, refresh, restore, startWith } from './changes';
-import { initialState, type Selection, type SelectionState, type UpdateSelection } from './selectionState';
+import { closeBox, dropTooSmall, getOwner, openBox } from './boxes';
+import { refresh, startWith } from './changes';
+import { isOutdated, learn, type Mark, restore } from './gatewayBox';
+import type { Selection, SelectionState, UpdateSelection } from './selectionState';
 
 /** What is known of a cart that was loaded. */
 export interface Load {
   /** Left out for the week that is being shopped. */
   weekId?: string;
-  /** What `getLoadMark` gave when the cart was asked for. */
-  mark?: number;
+  /** What `getMark` gave when the cart was asked for. */
+  mark?: Mark;
 }
-
-const take = ({ changes }: SelectionState, selection: Selection, weekId?: string): Partial<SelectionState> => ({
-  selection,
-  owner: { weekId, planId: PlanDataAccess.queries.peekPlanId() },
-  changes: startWith(changes, selection),
-  isSaving: false,
-});
 
 /** A box may be held without saying whose it is. */
 export const isOfOtherWeek = ({ owner }: Pick<SelectionState, 'owner'>, weekId: string) =>
   owner.weekId !== undefined && owner.weekId !== weekId;
-
-const isOwner = ({ owner }: SelectionState, weekId?: string) =>
-  owner.weekId === weekId && owner.planId === PlanDataAccess.queries.peekPlanId();
 
 /** Everything that changes the selection but the customer's own choices. */
 export const createGlobalMutations = (update: UpdateSelection) => ({
@@ -31,11 +22,13 @@ export const createGlobalMutations = (update: UpdateSelection) => ({
   trySetSelection: (cart: Selection, weekId: string) =>
     update((state) => {
       const { selectedWeekId = weekId } = useStorefrontStore.getState();
-      const isMissing = !state.selection || isOfOtherWeek(state, weekId);
-      return isMissing && selectedWeekId === weekId ? take(state, cart, weekId) : {};
+      if (selectedWeekId !== weekId || (state.selection && !isOfOtherWeek(state, weekId))) return {};
+      const box = openBox(state, getOwner(weekId));
+      return box.selection ? box : { ...box, selection: cart, changes: startWith(box.changes, cart) };
     }),
 
-  resetSelection: () => update(({ changes }) => ({ ...initialState, changes: startWith(changes) })),
+  /** Lets go of the box. It is loaded anew, but for what is on its way. */
+  resetSelection: () => update(closeBox),
 
   /**
    * Takes a cart that the gateway has, so nothing is saved: a loaded one, unless the customer has moved on since, or the
@@ -46,8 +39,16 @@ export const createGlobalMutations = (update: UpdateSelection) => ({
       const { selectedWeekId = weekId } = useStorefrontStore.getState();
       if (weekId && weekId !== selectedWeekId) return {};
       if (cart === state.changes.stored?.selection) return restore(state, cart);
-      if (state.selection && isOwner(state, selectedWeekId) && isOutdated(state.changes, mark)) return {};
-      return { ...take(state, cart, selectedWeekId), wasSelectionChanged: false };
+      const box = openBox(state, getOwner(selectedWeekId));
+      if (isOutdated(box, mark)) return box;
+      if (mark && box.selection) return { ...box, ...learn(dropTooSmall(box), cart, mark) };
+      return {
+        ...box,
+        selection: cart,
+        wasSelectionChanged: false,
+        isSaving: false,
+        changes: startWith(box.changes, cart),
+      };
     }),
 
   /**

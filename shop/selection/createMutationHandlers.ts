@@ -23,8 +23,8 @@ interface Options extends Omit<Reactions, 'hideToast'> {
   /** What was saved. */
   selection: Selection;
   isSeamlessDowngradeEnabled: boolean;
-  /** The customer has not gone on to another box. */
-  isHeld: () => boolean;
+  /** The customer still sees the box. */
+  isShown: () => boolean;
   lastSuccessfulSelectionRef: { readonly current?: Selection };
   onError: (errors: SaveError[]) => void;
   /** Takes the gateway's cart, or goes back to an earlier selection. */
@@ -68,9 +68,11 @@ export const createMutationHandlers = (options: Options) => {
 
   return {
     onCompleted: async (data?: UpdateCartMutation): Promise<void> => {
-      const { errors = [], seamlessDowngraded } = data?.updateCart ?? {};
+      const { errors, seamlessDowngraded } = data?.updateCart ?? {};
+      // An answer without a verdict is none.
+      if (!errors) return rollBack();
       // Too small a selection may stay, as the customer is asked about it on leaving. Whoever has left was not asked.
-      const isBelowMinimum = options.isHeld() && errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
+      const isBelowMinimum = options.isShown() && errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
       options.onError(errors);
       if (errors.length > 0 && !isBelowMinimum) return rollBack();
 

@@ -24,9 +24,17 @@ export interface Version {
   selection: Selection;
   /** What the gateway said of it; set on one that is too small for a box. */
   errors?: SaveError[];
+  /** When the gateway said that it has it. */
+  savedAt?: number;
 }
 
-/** What is known of the customer's changes to the selection that is held: see changes.ts. */
+/** A selection that the gateway may have in place of the one that it should. */
+export interface Doubt extends Version {
+  /** When it can no longer be carried out. */
+  until: number;
+}
+
+/** What is known of the customer's changes to a box: see changes.ts. */
 export interface Changes {
   /** Never falls: an answer for a selection that is no longer held finds nothing under its number. */
   newest: number;
@@ -34,12 +42,12 @@ export interface Changes {
   sent: number;
   /** What was sent and is not answered. */
   waiting: ReadonlyMap<number, Selection>;
-  /** The newest selection that the gateway is known to hold. */
+  /** What the gateway has, as far as the phone knows. */
   stored?: Version;
   /** The same, or a newer one that is too small for a box: the gateway doesn't keep it, but the customer may go on. */
   standing?: Version;
-  /** The newest change whose request failed: nobody knows whether the gateway took it. */
-  doubtful?: number;
+  /** Empty once the gateway has said what it has. */
+  doubts: readonly Doubt[];
 }
 
 /** Whose box it is. */
@@ -48,7 +56,8 @@ export interface Owner {
   planId?: string;
 }
 
-export interface SelectionState {
+/** One week's box. */
+export interface Box {
   selection?: Selection;
   owner: Owner;
   /** What the gateway said against the last save. */
@@ -61,15 +70,22 @@ export interface SelectionState {
   changes: Changes;
 }
 
-export const initialState: SelectionState = {
+/** The box that the customer sees, and what is left of the others. */
+export interface SelectionState extends Box {
+  otherBoxes: readonly Box[];
+}
+
+export const emptyBox: Box = {
   selection: undefined,
   owner: {},
   errors: undefined,
   wasSelectionChanged: false,
   isSaving: false,
   seamlessDowngraded: false,
-  changes: { newest: 0, sent: 0, waiting: new Map() },
+  changes: { newest: 0, sent: 0, waiting: new Map(), doubts: [] },
 };
+
+export const initialState: SelectionState = { ...emptyBox, otherBoxes: [] };
 
 /** How the product actions and the mutations change the store. */
 export type UpdateSelection = (change: (state: SelectionState) => Partial<SelectionState>) => void;

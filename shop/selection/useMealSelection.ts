@@ -6,6 +6,7 @@ import { onDeselectAllMeals } from './actions/onDeselectAllMeals';
 import { onAttachPairing, onDetachPairing, onSwapCourse } from './actions/pairingActions';
 import { onDecreaseProduct, onIncreaseProduct, onRemoveProduct, onSetProductQuantity } from './actions/quantityActions';
 import { onCancelSubscription, onPauseSubscription, onSubscribe } from './actions/subscriptionActions';
+import { closeBox, getOwner, openBox } from './boxes';
 import { createGlobalMutations } from './createGlobalMutations';
 import { initialState, type SaveError, type SelectionState, type UpdateSelection } from './selectionState';
 import { useDiscardModalStore } from './useDiscardModalStore';
@@ -51,13 +52,15 @@ export const useMealSelection = create<MealSelection>((set, get) => ({
   ...createProductActions(set, get),
 }));
 
-onSignOut(() => useMealSelection.getState().resetSelection());
+onSignOut(() => useMealSelection.setState(initialState));
 
 // Nothing of one week may get into another. A box may be there before the store has opened its week.
 useStorefrontStore.subscribe(({ selectedWeekId }, previous) => {
   if (selectedWeekId === previous.selectedWeekId) return;
-  const { selection, owner, resetSelection } = useMealSelection.getState();
-  if (selection && owner.weekId !== selectedWeekId) resetSelection();
+  useMealSelection.setState((state) => {
+    if (state.owner.weekId === selectedWeekId) return state;
+    return selectedWeekId ? openBox(state, getOwner(selectedWeekId)) : closeBox(state);
+  });
 });
 
 // What "discard" puts back is what the gateway has, also when it hears later of an earlier change.

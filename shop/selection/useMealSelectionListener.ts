@@ -4,7 +4,8 @@ import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
 import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useEffectEvent } from 'react';
-import { saveChange } from './saveChange';
+import { saveChanges } from './saveChanges';
+import { showWeek } from './shownWeeks';
 import { useMealSelection } from './useMealSelection';
 import { useMealSelectionToasts } from './useMealSelectionToasts';
 import { useMealSelectionTracking } from './useMealSelectionTracking';
@@ -21,8 +22,10 @@ export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string })
   const [updateCart] = useUpdateCartMutation();
 
   const save = useEffectEvent(() =>
-    saveChange({ client, updateCart, planId, deliveryId, isSeamlessDowngradeEnabled, ...toasts, ...tracking }),
+    saveChanges({ client, updateCart, planId, deliveryId, isSeamlessDowngradeEnabled, ...toasts, ...tracking }),
   );
+
+  useEffect(() => showWeek(deliveryId), [deliveryId]);
 
   useEffect(() => {
     if (!isActing) return;

@@ -14,6 +14,8 @@ export interface Fault {
   drop?: boolean;
   /** Carries the request out, and breaks the connection before the answer. */
   lose?: boolean;
+  /** Milliseconds until the request takes effect, also when the phone has given up on it by then. Released, it does at once. */
+  late?: number;
   /** Refuses a saved cart with this type of error. */
   refuse?: string;
   /** Milliseconds to wait before the answer leaves. */
@@ -82,6 +84,8 @@ const meets = (rule: ActiveRule, { customer, path, operation }: Asked) =>
 
 type Answer = (fault?: Fault) => Promise<Response>;
 
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 /** Nothing where the connection breaks. */
 const answerWith = async (fault: Fault, answer: Answer): Promise<Response | undefined> => {
   const { status, graphqlError, emptyFields, body, drop, lose, refuse } = fault;
@@ -103,12 +107,15 @@ export const answerWithFaults = async (asked: Asked, answer: Answer): Promise<Re
   const [id, rule] = [...rules].find(([, candidate]) => meets(candidate, asked)) ?? [];
   if (id === undefined || !rule) return answer();
   if (rule.times !== undefined) rule.times -= 1;
-  const { delay, hold } = rule.fault;
-  if (rule.times === 0 && !hold) rules.delete(id);
+  const { delay, hold, late } = rule.fault;
+  if (rule.times === 0 && !hold && !late) rules.delete(id);
 
   // The request takes effect when it arrives, so that answers can overtake each other on their way back.
-  const response = await answerWith(rule.fault, answer);
-  if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+  const response = await answerWith(rule.fault, async (fault) => {
+    if (late) await Promise.race([wait(late), rule.released]);
+    return answer(fault);
+  });
+  if (delay) await wait(delay);
   if (hold) await rule.released;
   if (!response) throw new DroppedConnection();
   return response;

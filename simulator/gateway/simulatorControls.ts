@@ -15,6 +15,7 @@ const faultKinds: Record<keyof Fault, Kind> = {
   emptyFields: 'object',
   body: 'string',
   drop: 'boolean',
+  late: 'number',
   lose: 'boolean',
   refuse: 'string',
   delay: 'number',

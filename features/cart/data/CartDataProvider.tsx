@@ -1,10 +1,9 @@
 import type { GetCartQuery } from '@graphql';
 import { createRowKeeper } from '@libs/network/graphql/createRowKeeper';
 import type { CartParams } from '@shop/navigation/StoreStackParamsList';
-import { isOfOtherWeek } from '@shop/selection/createGlobalMutations';
+import { useLoadedCart } from '@shop/selection/useLoadedCart';
 import { useMealSelection } from '@shop/selection/useMealSelection';
-import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ErrorLayout } from '../layout/ErrorLayout';
 import { CartProductsContext, CartWeekContext } from './CartDataContext';
 import type { EnrichedProductItem } from './EnrichedProductItem';
@@ -40,11 +39,7 @@ const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & {
   const [keepRows] = useState(createProductKeeper);
   const [keepUpsellRows] = useState(createProductKeeper);
 
-  const { isOpen } = useKeepWeekOpen(week);
-  const isMissing = useMealSelection((state) => !state.selection || isOfOtherWeek(state, week));
-  useEffect(() => {
-    if (cart && isMissing && isOpen) useMealSelection.getState().trySetSelection(cart, week);
-  }, [cart, week, isMissing, isOpen]);
+  useLoadedCart(week, cart);
 
   const products = {
     enrichedProductItems: keepRows(enrichProducts(menu?.products, selection)),

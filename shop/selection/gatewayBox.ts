@@ -1,0 +1,61 @@
+import { change, isQuiet, newer, show } from './changes';
+import { mergeCart } from './mergeCart';
+import { describesSame } from './saveInput';
+import type { Box, Selection } from './selectionState';
+
+/*
+ * What the gateway has may differ from its answers: a save that the phone has given up on may be carried out later, and
+ * two may be carried out in the other order. So the gateway is asked after each save, until nothing can change any more.
+ */
+
+/** How long a save may take to show in what the gateway has, in milliseconds. */
+const LONGEST_LAG = 5000;
+
+type Step = Partial<Box>;
+
+/** Taken when a cart is asked for, and shown with the answer. */
+export interface Mark {
+  newest: number;
+  askedAt: number;
+}
+
+export const getMark = ({ changes }: Box): Mark => ({
+  newest: isQuiet(changes) ? changes.newest : Number.NaN,
+  askedAt: Date.now(),
+});
+
+/** Whether a loaded cart may lack a change that was made, or was on its way, when it was asked for. */
+export const isOutdated = ({ changes }: Box, mark?: Mark) =>
+  mark ? !isQuiet(changes) || changes.newest !== mark.newest : changes.waiting.size > 0;
+
+/** The gateway must be asked what it has, and can tell. */
+export const isInDoubt = ({ changes }: Box) => changes.doubts.length > 0 && isQuiet(changes);
+
+/** The gateway said what it has. */
+export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
+  if (isOutdated(box, mark)) return {};
+  const { changes } = box;
+  const { stored, standing, newest } = changes;
+  const found = [stored, ...changes.doubts.toReversed()].find(
+    (version) => version && describesSame(version.selection, cart),
+  );
+  if (!found && stored?.savedAt && mark.askedAt < stored.savedAt + LONGEST_LAG) return {};
+
+  // What this phone never sent was changed elsewhere, and later.
+  const version = found
+    ? { ...found, selection: mergeCart(cart, found.selection) }
+    : { change: newest, selection: cart };
+  const known = { ...changes, doubts: changes.doubts.filter(({ until }) => until >= mark.askedAt), stored: version };
+  // An older save was carried out last, in place of a newer one: that is sent again.
+  if (stored && version.change < stored.change) {
+    return change({ ...box, changes: { ...known, standing: version } }, stored.selection);
+  }
+  return show(box, { ...known, standing: newer(standing, version) });
+};
+
+/** Going back to what the gateway has. A save that is still on its way would undo that, so then it is a change itself. */
+export const restore = (box: Box, selection: Selection): Step => {
+  const { changes } = box;
+  if (!isQuiet(changes)) return change(box, selection);
+  return { selection, wasSelectionChanged: false, changes: { ...changes, standing: changes.stored } };
+};
