@@ -17,11 +17,23 @@ module.exports = (api) => {
   // Fails the build where the compiler would silently leave a component without memoisation.
   const reactCompiler = { panicThreshold: 'all_errors' };
 
+  // As in the bundle, a module runs when something in it is first used: a test pays only for the screens that it opens.
+  // The stand-ins must be there before. Jest doesn't notice a change of this line: run it once with --no-cache.
+  const lazyImports = (name) => !name.startsWith('@simulator');
+
   // Presets run from the last to the first, and this one wants to see what the other has done.
   return {
     presets: [
       () => worklets,
-      ['babel-preset-expo', { worklets: false, reanimated: false, 'react-compiler': reactCompiler }],
+      [
+        'babel-preset-expo',
+        {
+          lazyImports,
+          worklets: false,
+          reanimated: false,
+          'react-compiler': reactCompiler,
+        },
+      ],
     ],
     overrides: [{ test: isDevelopmentReact, plugins: [keepWarnings] }],
   };

@@ -1,6 +1,6 @@
-import { lazy, Suspense } from 'react';
 import { create } from 'zustand';
 import { onSignOut } from '../sign-out/onSignOut';
+import { EmptyPage } from './EmptyPage';
 // Also for a customer whose pages were opened before the app was last closed.
 import './openPages';
 
@@ -8,15 +8,8 @@ const useWebCache = create(() => ({ isStale: false }));
 
 onSignOut(() => useWebCache.setState({ isStale: true }));
 
-const EmptyPage = lazy(async () => ({ default: (require('./EmptyPage') as typeof import('./EmptyPage')).EmptyPage }));
-
 /** Empties the web pages' cache when a customer signs out. Only a web view can: one without a page is opened for it. */
 export const WebCacheCleaner = () => {
   const isStale = useWebCache((state) => state.isStale);
-  if (!isStale) return null;
-  return (
-    <Suspense>
-      <EmptyPage onCacheCleared={() => useWebCache.setState({ isStale: false })} />
-    </Suspense>
-  );
+  return isStale ? <EmptyPage onCacheCleared={() => useWebCache.setState({ isStale: false })} /> : null;
 };

@@ -6,6 +6,10 @@ import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import { linkingConfig } from './deep-links/cookbookLinks';
+import { RecipeDetailScreen } from './detail/RecipeDetailScreen';
+import { EditRecipeScreen } from './edit/EditRecipeScreen';
+import { CookbookFaqScreen } from './faq/CookbookFaqScreen';
+import { SocialRecipeBridgeScreen } from './list/SocialRecipeBridgeScreen';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from './routes';
 import { SignedOut } from './SignedOut';
 
@@ -36,18 +40,12 @@ const Screens = ({ initialRouteName }: Props) => {
         screenOptions={{ headerShown: true }}
         screenLayout={guardScreen}
       >
-        <Stack.Screen
-          name={SocialRecipeBridge}
-          getComponent={() => require('./list/SocialRecipeBridgeScreen').SocialRecipeBridgeScreen}
-        />
-        <Stack.Screen name={CookbookFaq} getComponent={() => require('./faq/CookbookFaqScreen').CookbookFaqScreen} />
-        <Stack.Screen
-          name={RecipeDetail}
-          getComponent={() => require('./detail/RecipeDetailScreen').RecipeDetailScreen}
-        />
+        <Stack.Screen name={SocialRecipeBridge} getComponent={() => SocialRecipeBridgeScreen} />
+        <Stack.Screen name={CookbookFaq} getComponent={() => CookbookFaqScreen} />
+        <Stack.Screen name={RecipeDetail} getComponent={() => RecipeDetailScreen} />
         <Stack.Screen
           name={EditRecipe}
-          getComponent={() => require('./edit/EditRecipeScreen').EditRecipeScreen}
+          getComponent={() => EditRecipeScreen}
           options={{ headerBackButtonMenuEnabled: false }}
         />
       </Stack.Navigator>

@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { SocialRecipeBridgeStackWithProvider } from './SocialRecipeBridgeStack';
 
-registerStack('SocialRecipeBridge', () => require('./SocialRecipeBridgeStack').SocialRecipeBridgeStackWithProvider);
+registerStack('SocialRecipeBridge', () => SocialRecipeBridgeStackWithProvider);

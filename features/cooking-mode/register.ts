@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { CookingModeStack } from './CookingModeStack';
 
-registerStack('CookingMode', () => require('./CookingModeStack').CookingModeStack);
+registerStack('CookingMode', () => CookingModeStack);

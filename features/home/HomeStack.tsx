@@ -1,5 +1,5 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
-import { ExternalLinkScreenScreenOptions } from '@app/external-link/ExternalLinkScreen';
+import { ExternalLinkScreen, ExternalLinkScreenScreenOptions } from '@app/external-link/ExternalLinkScreen';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import type { HostStackProps } from '@app/navigation/HostStackProps';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
@@ -13,7 +13,9 @@ import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { StoreModals } from '@shop/store-modals/StoreModals';
+import { RTEHome } from '../ready-to-eat-home/RTEHome';
 import { createStoreStackScreens } from '../store/createStoreStackScreens';
+import { Homefront } from './Homefront';
 import { linkingConfig } from './homeLinks';
 
 type Props = HostStackProps<HomeStackParamsList>;
@@ -23,8 +25,8 @@ const Stack = createNativeStackNavigator<HomeStackParamsList, StackNavigatorIDs.
 const { Storefront, ProductDetails, Cart, Promotion, Upsell, OrderConfirmation } = StoreStackRoutes;
 const screensToHideNavBar = [ProductDetails, Cart, Promotion, OrderConfirmation, Upsell, Storefront];
 
-const getHomefront = () => require('./Homefront').Homefront;
-const getReadyToEatHome = () => require('../ready-to-eat-home/RTEHome').RTEHome;
+const getHomefront = () => Homefront;
+const getReadyToEatHome = () => RTEHome;
 
 const Screens = ({ initialRouteName, ...initialProps }: Props) => {
   useNavigationBarManager({ screensToHideNavBar });
@@ -44,7 +46,7 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
       />
       <Stack.Screen
         name={HomeStackRoutes.ExternalLinkScreen}
-        getComponent={() => require('@app/external-link/ExternalLinkScreen').ExternalLinkScreen}
+        getComponent={() => ExternalLinkScreen}
         options={ExternalLinkScreenScreenOptions}
       />
       {createStoreStackScreens({ Stack, initialProps, slideCartFromRight: true })}

@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { HomeStack } from './HomeStack';
 
-registerStack('Home', () => require('./HomeStack').HomeStack);
+registerStack('Home', () => HomeStack);

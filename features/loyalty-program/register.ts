@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { LoyaltyProgramStack } from './LoyaltyProgramStack';
 
-registerStack('LoyaltyProgram', () => require('./LoyaltyProgramStack').LoyaltyProgramStack);
+registerStack('LoyaltyProgram', () => LoyaltyProgramStack);

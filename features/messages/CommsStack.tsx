@@ -2,6 +2,8 @@ import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { InboxScreen } from './inbox/InboxScreen';
+import { NotificationsOptIn } from './notifications-opt-in/NotificationsOptIn';
 import { type CommsStackParamsList, CommsStackRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<CommsStackParamsList, StackNavigatorIDs.Comms>();
@@ -17,11 +19,8 @@ const Screens = ({ initialRouteName }: Props) => (
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false }}
     >
-      <Stack.Screen
-        name={CommsStackRoutes.NotificationsOptIn}
-        getComponent={() => require('./notifications-opt-in/NotificationsOptIn').NotificationsOptIn}
-      />
-      <Stack.Screen name={CommsStackRoutes.Inbox} getComponent={() => require('./inbox/InboxScreen').InboxScreen} />
+      <Stack.Screen name={CommsStackRoutes.NotificationsOptIn} getComponent={() => NotificationsOptIn} />
+      <Stack.Screen name={CommsStackRoutes.Inbox} getComponent={() => InboxScreen} />
     </Stack.Navigator>
   </TracingProvider>
 );

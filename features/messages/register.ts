@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { CommsStack } from './CommsStack';
 
-registerStack('Comms', () => require('./CommsStack').CommsStack);
+registerStack('Comms', () => CommsStack);

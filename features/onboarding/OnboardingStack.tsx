@@ -3,12 +3,12 @@ import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { CountrySelection } from './CountrySelection';
 import { type OnboardingStackParamsList, OnboardingStackRoutes } from './routes';
 import { useCountrySelectionHeaderScreenOptions } from './useCountrySelectionHeaderScreenOptions';
+import { WelcomeCarousel } from './WelcomeCarousel';
 
 const Stack = createNativeStackNavigator<OnboardingStackParamsList, StackNavigatorIDs.Onboarding>();
-
-const { CountrySelection, WelcomeCarousel } = OnboardingStackRoutes;
 
 /** The host hands the list of markets to the country selection; the welcome pages read it too. */
 const Screens = ({
@@ -25,14 +25,14 @@ const Screens = ({
         screenOptions={{ headerShown: false }}
       >
         <Stack.Screen
-          name={CountrySelection}
-          getComponent={() => require('./CountrySelection').CountrySelection}
+          name={OnboardingStackRoutes.CountrySelection}
+          getComponent={() => CountrySelection}
           initialParams={countryParams}
           options={{ ...headerOptions, presentation: countryParams?.screenPresentation ?? 'fullScreenModal' }}
         />
         <Stack.Screen
-          name={WelcomeCarousel}
-          getComponent={() => require('./WelcomeCarousel').WelcomeCarousel}
+          name={OnboardingStackRoutes.WelcomeCarousel}
+          getComponent={() => WelcomeCarousel}
           initialParams={countryParams}
         />
       </Stack.Navigator>

@@ -1,4 +1,6 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { OnboardingStack } from './OnboardingStack';
+import { SnapStack } from './snap/SnapStack';
 
-registerStack('Onboarding', () => require('./OnboardingStack').OnboardingStack);
-registerStack('SnapOnboarding', () => require('./snap/SnapStack').SnapStack);
+registerStack('Onboarding', () => OnboardingStack);
+registerStack('SnapOnboarding', () => SnapStack);

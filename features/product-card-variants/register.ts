@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { ProductCardVariantsStack } from './ProductCardVariantsStack';
 
-registerStack('ProductCardVariants', () => require('./ProductCardVariantsStack').ProductCardVariantsStack);
+registerStack('ProductCardVariants', () => ProductCardVariantsStack);

@@ -4,12 +4,13 @@ import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { useT9n } from '@libs/i18n/useT9n';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { CountrySelection } from '../onboarding/CountrySelection';
 import { useCountrySelectionHeaderScreenOptions } from '../onboarding/useCountrySelectionHeaderScreenOptions';
+import { Profile } from './Profile';
 import { type ProfileStackParamsList, ProfileStackRoutes } from './routes';
+import { Webview } from './Webview';
 
 const Stack = createNativeStackNavigator<ProfileStackParamsList, StackNavigatorIDs.Profile>();
-
-const { CountrySelection, Profile, Webview } = ProfileStackRoutes;
 
 type Props = Omit<HostStackProps<ProfileStackParamsList>, ProfileStackRoutes.Webview>;
 
@@ -19,22 +20,22 @@ const Screens = ({ initialRouteName, ...initialParams }: Props) => {
 
   return (
     <TracingProvider moduleType="stack" moduleName="profile" squad="conversions-mobile">
-      <Stack.Navigator id={StackNavigatorIDs.Profile} initialRouteName={initialRouteName || Profile}>
+      <Stack.Navigator id={StackNavigatorIDs.Profile} initialRouteName={initialRouteName || ProfileStackRoutes.Profile}>
         <Stack.Screen
-          name={Profile}
-          getComponent={() => require('./Profile').Profile}
-          initialParams={initialParams[Profile]}
+          name={ProfileStackRoutes.Profile}
+          getComponent={() => Profile}
+          initialParams={initialParams[ProfileStackRoutes.Profile]}
           options={{ title: translateRaw('profile.screen.header.title', undefined, 'Profile') }}
         />
         <Stack.Screen
-          name={CountrySelection}
-          getComponent={() => require('../onboarding/CountrySelection').CountrySelection}
-          initialParams={initialParams[CountrySelection]}
+          name={ProfileStackRoutes.CountrySelection}
+          getComponent={() => CountrySelection}
+          initialParams={initialParams[ProfileStackRoutes.CountrySelection]}
           options={{ ...countrySelectionHeader, presentation: 'modal' }}
         />
         <Stack.Screen
-          name={Webview}
-          getComponent={() => require('./Webview').Webview}
+          name={ProfileStackRoutes.Webview}
+          getComponent={() => Webview}
           options={({ route }) => ({ title: route.params.title })}
         />
       </Stack.Navigator>

@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { ProfileStack } from './ProfileStack';
 
-registerStack('Profile', () => require('./ProfileStack').ProfileStack);
+registerStack('Profile', () => ProfileStack);

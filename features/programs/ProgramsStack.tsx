@@ -4,24 +4,24 @@ import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ExternalLinkScreen } from './ExternalLinkScreen';
+import { ProgramsHome } from './ProgramsHome';
 import { type ProgramsStackParamsList, ProgramsStackRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<ProgramsStackParamsList, StackNavigatorIDs.Programs>();
-
-const { ProgramsHome, ExternalLinkScreen } = ProgramsStackRoutes;
 
 const Screens = ({ initialRouteName, ...initialParams }: HostStackProps<ProgramsStackParamsList>) => (
   <TracingProvider moduleType="stack" moduleName="programs" squad="rte-programs">
     <Stack.Navigator id={StackNavigatorIDs.Programs} initialRouteName={initialRouteName}>
       <Stack.Screen
-        name={ProgramsHome}
-        getComponent={() => require('./ProgramsHome').ProgramsHome}
-        initialParams={initialParams[ProgramsHome]}
+        name={ProgramsStackRoutes.ProgramsHome}
+        getComponent={() => ProgramsHome}
+        initialParams={initialParams[ProgramsStackRoutes.ProgramsHome]}
         options={{ headerShown: false }}
       />
       <Stack.Screen
-        name={ExternalLinkScreen}
-        getComponent={() => require('./ExternalLinkScreen').ExternalLinkScreen}
+        name={ProgramsStackRoutes.ExternalLinkScreen}
+        getComponent={() => ExternalLinkScreen}
         options={ExternalLinkScreenScreenOptions}
       />
     </Stack.Navigator>

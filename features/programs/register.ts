@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { ProgramsStack } from './ProgramsStack';
 
-registerStack('Programs', () => require('./ProgramsStack').ProgramsStack);
+registerStack('Programs', () => ProgramsStack);

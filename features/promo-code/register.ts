@@ -1,3 +1,4 @@
 import { registerView } from '@app/registration/registerRoot';
+import { RedeemPromoCodeFeature } from './RedeemPromoCodeFeature';
 
-registerView('RedeemPromoCode', () => require('./RedeemPromoCodeFeature').RedeemPromoCodeFeature);
+registerView('RedeemPromoCode', () => RedeemPromoCodeFeature);

@@ -1,3 +1,4 @@
 import { registerView } from '@app/registration/registerRoot';
+import { KorvaneFormPopUp } from './KorvaneFormPopUp';
 
-registerView('KorvaneFormPopUp', () => require('./KorvaneFormPopUp').KorvaneFormPopUp);
+registerView('KorvaneFormPopUp', () => KorvaneFormPopUp);

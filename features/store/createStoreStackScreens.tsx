@@ -1,42 +1,37 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import type { ComponentType } from 'react';
+import { PromotionModule } from '../add-on-market/PromotionModule';
+import { UpsellModule } from '../add-on-market/UpsellModule';
+import { Cart } from '../cart/Cart';
+import { OrderConfirmationModule } from '../cart/order-confirmation/OrderConfirmationModule';
+import { ProductDetails } from '../product-details/ProductDetails';
+import { StorefrontModule } from './storefront/StorefrontModule';
 
-interface StoreScreen {
-  name: StoreStackRoutes;
+interface StoreScreen<Name extends StoreStackRoutes> {
   /** Loads the screen's code when the route opens. */
-  // biome-ignore lint/suspicious/noExplicitAny: each screen states the parameters that it reads.
-  getComponent: () => ComponentType<any>;
+  getComponent: () => ComponentType<NativeStackScreenProps<StoreStackParamsList, Name>>;
   animation?: NativeStackNavigationOptions['animation'];
 }
 
 /** A screen joins the stacks with its line here. */
-const screens: StoreScreen[] = [
-  { name: StoreStackRoutes.Storefront, getComponent: () => require('./storefront/StorefrontModule').StorefrontModule },
-  {
-    name: StoreStackRoutes.ProductDetails,
-    getComponent: () => require('../product-details/ProductDetails').ProductDetails,
-    animation: 'slide_from_right',
-  },
-  {
-    name: StoreStackRoutes.Cart,
-    getComponent: () => require('../cart/Cart').Cart,
+const screens: { [Name in StoreStackRoutes]: StoreScreen<Name> } = {
+  [StoreStackRoutes.Storefront]: { getComponent: () => StorefrontModule },
+  [StoreStackRoutes.ProductDetails]: { getComponent: () => ProductDetails, animation: 'slide_from_right' },
+  [StoreStackRoutes.Cart]: { getComponent: () => Cart, animation: 'slide_from_bottom' },
+  [StoreStackRoutes.Promotion]: { getComponent: () => PromotionModule },
+  [StoreStackRoutes.Upsell]: { getComponent: () => UpsellModule },
+  [StoreStackRoutes.OrderConfirmation]: {
+    getComponent: () => OrderConfirmationModule,
     animation: 'slide_from_bottom',
   },
-  {
-    name: StoreStackRoutes.Promotion,
-    getComponent: () => require('../add-on-market/PromotionModule').PromotionModule,
-  },
-  { name: StoreStackRoutes.Upsell, getComponent: () => require('../add-on-market/UpsellModule').UpsellModule },
-  {
-    name: StoreStackRoutes.OrderConfirmation,
-    getComponent: () => require('../cart/order-confirmation/OrderConfirmationModule').OrderConfirmationModule,
-    animation: 'slide_from_bottom',
-  },
-];
+};
 
-interface ScreenProps extends Pick<StoreScreen, 'name' | 'getComponent'> {
+interface ScreenProps {
+  name: StoreStackRoutes;
+  // biome-ignore lint/suspicious/noExplicitAny: the list above holds each screen to the parameters of its route.
+  getComponent: () => ComponentType<any>;
   initialParams?: StoreStackParamsList[StoreStackRoutes];
   options: NativeStackNavigationOptions;
 }
@@ -51,14 +46,14 @@ interface Options {
 
 /** The store's routes, for every stack that leads to them. */
 export const createStoreStackScreens = ({ Stack, initialProps, slideCartFromRight = false }: Options) =>
-  screens.map(({ name, getComponent, animation }) => (
+  Object.values(StoreStackRoutes).map((name) => (
     <Stack.Screen
       key={name}
       name={name}
-      getComponent={getComponent}
+      getComponent={screens[name].getComponent}
       initialParams={initialProps[name]}
       options={{
-        animation: name === StoreStackRoutes.Cart && slideCartFromRight ? 'slide_from_right' : animation,
+        animation: name === StoreStackRoutes.Cart && slideCartFromRight ? 'slide_from_right' : screens[name].animation,
       }}
     />
   ));

@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { StoreStack } from './StoreStack';
 
-registerStack('Store', () => require('./StoreStack').StoreStack);
+registerStack('Store', () => StoreStack);

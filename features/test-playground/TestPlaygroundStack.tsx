@@ -4,6 +4,7 @@ import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { linkingConfig } from './linking';
 import { type TestPlaygroundStackParamsList, TestPlaygroundStackRoutes } from './routes';
+import { SignIn } from './SignIn';
 
 const Stack = createNativeStackNavigator<TestPlaygroundStackParamsList, StackNavigatorIDs.TestPlayground>();
 
@@ -20,7 +21,7 @@ const Screens = ({ initialRouteName }: Props) => {
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false }}
     >
-      <Stack.Screen name={TestPlaygroundStackRoutes.SignIn} getComponent={() => require('./SignIn').SignIn} />
+      <Stack.Screen name={TestPlaygroundStackRoutes.SignIn} getComponent={() => SignIn} />
     </Stack.Navigator>
   );
 };

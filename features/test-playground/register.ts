@@ -1,3 +1,4 @@
 import { registerStack } from '@app/registration/registerRoot';
+import { TestPlaygroundStack } from './TestPlaygroundStack';
 
-registerStack('TestPlayground', () => require('./TestPlaygroundStack').TestPlaygroundStack);
+registerStack('TestPlayground', () => TestPlaygroundStack);

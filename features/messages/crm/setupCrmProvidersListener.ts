@@ -1,4 +1,5 @@
 import { SharedModulesEventEmitter, type Subscription } from '@bridge/events';
+import { startCrm } from './startCrm';
 
 let subscription: Subscription | undefined;
 
@@ -13,7 +14,6 @@ const removeSubscription = (log: string) => {
 export const setupCrmProvidersListener = (): void => {
   removeSubscription('Removed existing setupCrmProviders listener');
   subscription = SharedModulesEventEmitter.addListener('setupCrmProviders', (event) => {
-    const { startCrm } = require('./startCrm') as typeof import('./startCrm');
     void startCrm(event);
   });
   console.debug('[CRM] Set up setupCrmProviders listener');

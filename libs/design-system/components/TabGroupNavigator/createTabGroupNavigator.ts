@@ -11,7 +11,7 @@ import {
   type TypedNavigator,
 } from '@react-navigation/native';
 import type { TabGroupNavigationOptions } from './TabBar';
-import type { TabGroupNavigator } from './TabGroupNavigator';
+import { TabGroupNavigator } from './TabGroupNavigator';
 
 interface TabGroupTypeBag<ParamList extends ParamListBase, NavigatorID extends string | undefined> {
   ParamList: ParamList;
@@ -33,8 +33,4 @@ export const createTabGroupNavigator = <
   const Config extends StaticConfig<TypeBag> = StaticConfig<TypeBag>,
 >(
   config?: Config,
-): TypedNavigator<TypeBag, Config> => {
-  // Read when a navigator is made: few screens have one, and everybody else would pay for its pager at start-up.
-  const navigator: typeof import('./TabGroupNavigator') = require('./TabGroupNavigator');
-  return createNavigatorFactory(navigator.TabGroupNavigator)(config);
-};
+): TypedNavigator<TypeBag, Config> => createNavigatorFactory(TabGroupNavigator)(config);
