@@ -8,6 +8,9 @@ const keepWarnings = ({ types }) => ({
   },
 });
 
+/** Metro loads any module when something in it is first used; in tests these lists do, and load only what is opened. */
+const isScreenList = (file) => /\/(register\.ts|\w+Stack(Screens)?\.tsx)$/.test(file);
+
 module.exports = (api) => {
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
 
@@ -17,24 +20,14 @@ module.exports = (api) => {
   // Fails the build where the compiler would silently leave a component without memoisation.
   const reactCompiler = { panicThreshold: 'all_errors' };
 
-  // As in the bundle, a module runs when something in it is first used: a test pays only for the screens that it opens.
-  // The stand-ins must be there before. Jest doesn't notice a change of this line: run it once with --no-cache.
-  const lazyImports = (name) => !name.startsWith('@simulator');
+  const expo = { worklets: false, reanimated: false, 'react-compiler': reactCompiler };
 
   // Presets run from the last to the first, and this one wants to see what the other has done.
   return {
-    presets: [
-      () => worklets,
-      [
-        'babel-preset-expo',
-        {
-          lazyImports,
-          worklets: false,
-          reanimated: false,
-          'react-compiler': reactCompiler,
-        },
-      ],
+    presets: [() => worklets, ['babel-preset-expo', expo]],
+    overrides: [
+      { test: isDevelopmentReact, plugins: [keepWarnings] },
+      { test: isScreenList, presets: [['babel-preset-expo', { ...expo, lazyImports: () => true }]] },
     ],
-    overrides: [{ test: isDevelopmentReact, plugins: [keepWarnings] }],
   };
 };

@@ -17,11 +17,9 @@ const CONTROLS = ['button', 'link', 'radio'];
 
 /** What stands within another stop and is no control of its own, as "outer > inner". */
 const findDoubleStops = (node: ReactTestInstance, outer?: string): string[] => {
-  const { accessible, accessibilityLabel, accessibilityLiveRegion, accessibilityRole } = node.props;
-  const { importantForAccessibility, testID } = node.props;
+  const { accessible, accessibilityLabel, accessibilityRole, importantForAccessibility, testID } = node.props;
   if (importantForAccessibility === 'no-hide-descendants' || node.props['aria-hidden'] === true) return [];
-  // What only announces has no size: TalkBack speaks it and never stops there.
-  const isStop = typeof node.type === 'string' && accessible === true && !accessibilityLiveRegion;
+  const isStop = typeof node.type === 'string' && accessible === true;
   const name = accessibilityLabel || testID || node.type;
   return [
     ...(isStop && outer && !CONTROLS.includes(accessibilityRole) ? [`${outer} > ${name}`] : []),
