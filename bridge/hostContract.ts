@@ -120,7 +120,7 @@ export type SnowplowAnalyticsEvent = {
   parameters: AnalyticsParameters;
 };
 
-export interface MessagingConfig {
+interface MessagingConfig {
   dataRegion?: string;
   /** As the vendor's project of the brand calls the app's push integration: a setting of the release. */
   pushIntegrationName?: string;

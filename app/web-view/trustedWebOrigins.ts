@@ -1,7 +1,7 @@
 import { readList, settings } from '@bridge/settings';
 
 /** The company's own websites. Only they are told who is signed in: the cookie holds the customer's tokens. */
-export const TRUSTED_WEB_ORIGINS: readonly string[] = [
+const TRUSTED_WEB_ORIGINS: readonly string[] = [
   ...readList(settings.trustedWebsites),
   settings.programsWebsite,
   settings.programsWebsiteStaging,

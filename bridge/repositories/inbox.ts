@@ -8,7 +8,7 @@ export interface InboxMessage extends Record<string, unknown> {
   sendDate?: string;
 }
 
-export interface InboxRepository {
+interface InboxRepository {
   messages?: InboxMessage[];
 }
 

@@ -2,7 +2,7 @@ import { sendEvent, tellHost, withPayload } from '../events';
 import { NAVIGATION_BAR_QUERY_KEY } from './keys';
 import { createRepositoryQuery } from './repositoryQuery';
 
-export interface NavigationBarRepository {
+interface NavigationBarRepository {
   /** Raised by the host each time it asks for the discard-selection dialog. */
   lastShowRequestTimestamp: number;
 }

@@ -6,7 +6,7 @@ export enum ProfileStackRoutes {
   Webview = 'Webview',
 }
 
-export interface WebviewParams {
+interface WebviewParams {
   url: string;
   /** Shown in the header. */
   title?: string;

@@ -9,7 +9,7 @@ type RouteParams = Record<string, unknown>;
 type Screen = ComponentType<any>;
 
 /** A screen, or a screen with route parameters that only this brand adds. */
-export type BrandedScreen = Screen | { component: Screen; overrideParams?: RouteParams };
+type BrandedScreen = Screen | { component: Screen; overrideParams?: RouteParams };
 
 interface Options {
   config: ByBrand<BrandedScreen>;

@@ -3,7 +3,7 @@ import type { SystemCountry } from '@bridge/countries';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import type { ComponentType } from 'react';
 
-export interface FeatureVariant<Assets, Props = Record<string, never>> {
+interface FeatureVariant<Assets, Props = Record<string, never>> {
   component?: ComponentType<Props>;
   assets: Assets;
   /** Absent or empty: every market. */

@@ -2,7 +2,7 @@ import { readTranslationFile } from './readTranslationFile';
 import type { Namespaces, TranslationTable } from './resources';
 
 /** The texts as a tree of files, "./<brand>/<language>/<namespace>.json". */
-export interface TranslationRoot {
+interface TranslationRoot {
   /** The paths below a prefix, in ascending order. */
   list(prefix: string): string[];
   read(path: string): TranslationTable;

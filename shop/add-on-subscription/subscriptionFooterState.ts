@@ -2,7 +2,7 @@ import { assertNever } from '@app/typing/assertNever';
 import { ProductSubscriptionStatus } from '@graphql';
 import type { TranslationParams } from '@libs/i18n/translations';
 
-export type SubscriptionFooterType = 'disabled' | 'paused' | 'selected' | 'unselected';
+type SubscriptionFooterType = 'disabled' | 'paused' | 'selected' | 'unselected';
 
 /** `isAllowed`: the customer may subscribe, or unsubscribe what is subscribed. */
 export const getSubscriptionFooterType = (

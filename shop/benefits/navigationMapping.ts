@@ -20,7 +20,7 @@ export const BenefitTypeMapping = {
   externalProduct: 'externalProduct',
 } as const;
 
-export type ApplicableType = keyof typeof BenefitTypeMapping;
+type ApplicableType = keyof typeof BenefitTypeMapping;
 
 export const FREE_ADDONS_SUBCATEGORY = { storefront: 'free-addon-category', market: 'freecategory2' } as const;
 export const PREMIUM_CATEGORY = 'dinners-specials';

@@ -2,7 +2,7 @@ import type { DatesFragment } from '@graphql';
 import { DATE_FORMATS, formatDate } from '@libs/i18n/useFormatDate';
 import type { WeekItem } from '../storefront/WeekItem';
 
-export interface UpdatedDeliveryEdge {
+interface UpdatedDeliveryEdge {
   node?: { id: string; dates: DatesFragment; state?: { type: string } | null } | null;
 }
 

@@ -2,7 +2,6 @@ import { useQuery } from '@apollo/client/react';
 import { RTEHomeModuleFeatureContentKeys } from '@bridge/remote-config/contentKeys';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { GetHomeDeliveriesDocument, type GetHomeDeliveriesQueryVariables, PlanType } from '@graphql';
-import { getHomeDeliveriesMock } from '@graphql/fixtures/getHomeDeliveriesMock';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 
 const maxFutureWeeksContent = {
@@ -21,8 +20,12 @@ interface Options {
 /** How many weeks the home screens show, as the host has it. */
 export const useMaxFutureWeeksConfig = () => useFeatureContent(maxFutureWeeksContent);
 
-const getFixedState = () =>
-  ({ data: getHomeDeliveriesMock, dataState: 'complete', loading: false, error: undefined }) as const;
+/** Required here, so that the fixture is evaluated for nobody else. */
+const getFixedState = () => {
+  const { getHomeDeliveriesMock } =
+    require('@graphql/fixtures/getHomeDeliveriesMock') as typeof import('@graphql/fixtures/getHomeDeliveriesMock');
+  return { data: getHomeDeliveriesMock, dataState: 'complete', loading: false, error: undefined } as const;
+};
 
 /** The customer's plans with their coming deliveries, or the fixture in place of what the query finds. */
 export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Options = {}, isFixed = false) => {

@@ -2,7 +2,7 @@ import { EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/n
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { useUpdateWeeks } from './useUpdateWeeks';
 
-export type UnskipResult = { success: true; deliveryDate: string; cutOffDate: string } | { success: false };
+type UnskipResult = { success: true; deliveryDate: string; cutOffDate: string } | { success: false };
 
 /** What the store knows of the week, until the gateway can be asked again. */
 const takeBackSkip = (weekId: string) => {

@@ -7,7 +7,7 @@ import { type TrackedBanner, useMerchBannerAnalytics } from './useMerchBannerAna
 const MERCH_BANNERS_CAROUSEL_USER_DRAG_TIMEOUT_MS = 2000;
 
 /** The banners that a customer may see, by the id of what the carousel shows. */
-export type BannerMapping = ReadonlyMap<string, MerchBanner>;
+type BannerMapping = ReadonlyMap<string, MerchBanner>;
 
 export interface ViewabilityReport {
   viewableItems: ViewToken<MerchBannerItem>[];

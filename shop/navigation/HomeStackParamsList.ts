@@ -10,7 +10,7 @@ export interface HomefrontParams {
   shouldTriggerReactivationWebView?: boolean;
 }
 
-export interface ExternalLinkParams {
+interface ExternalLinkParams {
   url?: string;
 }
 

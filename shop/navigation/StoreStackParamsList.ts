@@ -41,7 +41,7 @@ export interface CartParams {
   deliveryId: string;
 }
 
-export interface PromotionParams extends Origin {
+interface PromotionParams extends Origin {
   /** The week of the delivery. */
   deliveryId?: string;
   planId?: string;

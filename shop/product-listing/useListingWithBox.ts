@@ -5,7 +5,7 @@ import { selectSelectionsFromCartFragmentForSelectedWeek } from '../selection/se
 import { splitProducts } from './splitProducts';
 import { type ListingParams, useProductListing } from './useProductListing';
 
-export type ListingWithBox =
+type ListingWithBox =
   | { status: 'loading' }
   | { status: 'error'; retry: () => void }
   | {

@@ -49,7 +49,7 @@ type Action = 'IncreaseQuantity' | 'DecreaseQuantity' | 'Subscribe' | 'Unsubscri
 export const selectAction = (state: State, productId: string, action: Action) =>
   actionOverridesMapSelector(state)[productId]?.actionsOverrides.find(({ type }) => type === action);
 
-export interface Permission {
+interface Permission {
   isAllowed: boolean;
   /** What the gateway gives as its reason. */
   reason?: DisabledReason | null;

@@ -1,9 +1,4 @@
-import type {
-  CartWithSelectionFragment,
-  ProductSelectionFragment,
-  UpdateCartErrorType,
-  UpdateCartMutation,
-} from '@graphql';
+import type { CartWithSelectionFragment, ProductSelectionFragment, UpdateCartErrorType } from '@graphql';
 
 /** A week's cart, as the customer is changing it. */
 export type Selection = CartWithSelectionFragment;
@@ -16,8 +11,6 @@ export interface SaveError {
   type: UpdateCartErrorType;
 }
 
-export type SaveAnswer = NonNullable<UpdateCartMutation['updateCart']>;
-
 /** A selection as one change left it behind. */
 export interface Version {
   change: number;
@@ -29,7 +22,7 @@ export interface Version {
 }
 
 /** A selection that the gateway may have in place of the one that it should. */
-export interface Doubt extends Version {
+interface Doubt extends Version {
   /** When it can no longer be carried out. */
   until: number;
 }

@@ -1,13 +1,16 @@
 import { useQuery } from '@apollo/client/react';
 import { GetCartDocument, type GetCartQuery, type GetCartQueryVariables } from '@graphql';
-import { getCartQueryMock } from '@graphql/fixtures/getCartQueryMock';
 
 type Options = Omit<useQuery.Options<GetCartQuery, GetCartQueryVariables>, 'errorPolicy'> & {
   variables: GetCartQueryVariables;
 };
 
-const getFixedState = () =>
-  ({ data: getCartQueryMock, dataState: 'complete', loading: false, error: undefined }) as const;
+/** Required here, so that the fixture is evaluated for nobody else. */
+const getFixedState = () => {
+  const { getCartQueryMock } =
+    require('@graphql/fixtures/getCartQueryMock') as typeof import('@graphql/fixtures/getCartQueryMock');
+  return { data: getCartQueryMock, dataState: 'complete', loading: false, error: undefined } as const;
+};
 
 /** The cart screen's data of a week, or the fixture in place of what the query finds. */
 export const useGetCartQuery = (options: Options, isFixed = false) => {

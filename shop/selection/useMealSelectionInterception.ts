@@ -8,13 +8,13 @@ interface Question {
   reject: () => void;
 }
 
-export interface SoldOutQuestion extends Question {
+interface SoldOutQuestion extends Question {
   showSoldOut: boolean;
 }
-export interface SeamlessQuestion extends Question {
+interface SeamlessQuestion extends Question {
   showSeamless: boolean;
 }
-export interface AgeQuestion extends Question {
+interface AgeQuestion extends Question {
   showAgeVerification: boolean;
   /** Whoever said yes once is not asked again while the app runs. */
   isAgeVerified: boolean;

@@ -21,7 +21,7 @@ export interface OpeningProducts {
   isComplete: boolean;
 }
 
-export type InitialStoreDataState =
+type InitialStoreDataState =
   | { state: 'loading' }
   | { state: 'error'; error?: Error; refetch: () => void }
   | { state: 'success'; data: OpeningProducts; refetch: () => void };

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 import type { EnrichedProductItem } from './EnrichedProductItem';
 import type { CartWeek } from './findCartWeek';
 
-export interface CartProducts {
+interface CartProducts {
   /** What is in the box. */
   enrichedProductItems: EnrichedProductItem[];
   /** What the customer may want besides, in the box or not. */

@@ -4,7 +4,7 @@ import type { ExternalRecipe, ExternalRecipeListItem } from '../data/recipeSchem
 
 export type DeletableRecipe = ExternalRecipe | ExternalRecipeListItem;
 
-export type DeletionState =
+type DeletionState =
   | { status: 'idle' }
   | { status: 'confirming' | 'deleting'; recipe: DeletableRecipe }
   | { status: 'success'; deletedRecipeId: string }

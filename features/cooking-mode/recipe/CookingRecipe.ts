@@ -15,7 +15,7 @@ export interface CookingUtensil {
   name: string;
 }
 
-export interface CookingTimer {
+interface CookingTimer {
   name: string;
   /** ISO 8601, such as "PT05M". */
   duration: string;
@@ -23,7 +23,7 @@ export interface CookingTimer {
   temperatureUnit: null;
 }
 
-export interface CookingStepImage {
+interface CookingStepImage {
   link: string;
   path: string;
   caption: string;

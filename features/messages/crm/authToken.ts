@@ -10,14 +10,13 @@ interface Params {
   signer: string;
 }
 
-export interface CrmToken {
+interface CrmToken {
   /** Signed by the gateway; the CRM vendor knows the subscriber by it. */
   token: string;
 }
 
 /** Under the list's id, so that a sign-out drops it. */
-export const authTokenKey = ({ subscriber_id, signer }: Params) =>
-  [RequestIds['auth-token'], subscriber_id, signer] as const;
+const authTokenKey = ({ subscriber_id, signer }: Params) => [RequestIds['auth-token'], subscriber_id, signer] as const;
 
 /** Always a new one. */
 export const getAuthToken = (

@@ -26,4 +26,3 @@ export type FontToken = `global.fontFamily.${keyof BrandTokens['fontFamily']}`;
 export type ColorToken = Exclude<PathTo<string, VantileTheme>, FontToken>;
 export type NumberToken = PathTo<number, VantileTheme>;
 export type SizeToken = PathTo<{ width: number; height: number }, VantileTheme>;
-export type TokenPath = FontToken | ColorToken | NumberToken | SizeToken;

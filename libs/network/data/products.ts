@@ -8,11 +8,7 @@ interface ProductsParams {
   handles: readonly string[];
 }
 
-export const getProducts: Getter<ProductsParams & LocalizedParams, unknown> = (
-  { handles, ...market },
-  queryKey,
-  fetch,
-) =>
+const getProducts: Getter<ProductsParams & LocalizedParams, unknown> = ({ handles, ...market }, queryKey, fetch) =>
   getJson(fetch, queryKey, '/products-service/products', {
     query: { ...marketQuery(market), families: handles.join(','), take: 'all' },
   });

@@ -13,7 +13,7 @@ export interface TrackingParams {
   topLayer?: string;
 }
 
-export interface DetailsData {
+interface DetailsData {
   /** The chosen variation of the product, where there is one. */
   productDetails?: ShownProduct;
   variant: DetailsVariant;

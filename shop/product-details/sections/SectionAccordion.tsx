@@ -1,7 +1,7 @@
 import { Accordion } from '@libs/design-system';
 import type { ReactNode } from 'react';
 
-export interface AccordionSection {
+interface AccordionSection {
   headline: string;
   /** One without content takes no place. */
   isShown: boolean;

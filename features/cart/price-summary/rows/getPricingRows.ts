@@ -7,7 +7,7 @@ import { getDiscountAndShippingRows, getLoyaltyBenefitsRows } from './discountRo
 import { getCashCreditDetails } from './getCashCreditDetails';
 import { normalize, type PriceRow } from './PriceRow';
 
-export interface PricedCart {
+interface PricedCart {
   price: CartPrice;
   /** In cents. */
   cashCreditBalance: number;

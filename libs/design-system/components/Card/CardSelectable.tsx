@@ -11,7 +11,7 @@ import { baseStylesConfig, type CardPadding, type SelectableCardVariant, selecta
 
 const Surface = createVantileStyledComponent(Pressable);
 
-export interface CardSelectableProps extends Omit<PressableProps, 'style' | 'disabled' | 'children'> {
+interface CardSelectableProps extends Omit<PressableProps, 'style' | 'disabled' | 'children'> {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   variant?: SelectableCardVariant;

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { baseStylesConfig, type CardPadding, type CardVariant, staticStylesConfig } from './Card.styles';
 
-export interface CardStaticProps extends ViewProps {
+interface CardStaticProps extends ViewProps {
   variant?: CardVariant;
   padding?: CardPadding;
 }

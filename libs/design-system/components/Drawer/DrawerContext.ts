@@ -1,6 +1,6 @@
 import { createContext, type Ref, useContext } from 'react';
 
-export interface DrawerContextValue {
+interface DrawerContextValue {
   /** Belongs to the drawer's scrollable content. */
   scrollRef: Ref<never>;
 }

@@ -1,4 +1,4 @@
-export interface DropdownPlace {
+interface DropdownPlace {
   placement: 'top' | 'bottom';
   top?: number;
   bottom?: number;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type StepState = 'completed' | 'current' | 'next';
+type StepState = 'completed' | 'current' | 'next';
 
 export interface StepLabels {
   /** What the steps belong to, spoken after the title. */

@@ -29,7 +29,7 @@ type StateSlot =
   | `text_${'selected' | 'pressed' | 'disabled' | 'selectedPressed'}`;
 
 /** A tag looks the same in every state for which it has no style. */
-export type TagStyles = Record<'container' | 'tag' | 'text', VantileStyle> & Partial<Record<StateSlot, VantileStyle>>;
+type TagStyles = Record<'container' | 'tag' | 'text', VantileStyle> & Partial<Record<StateSlot, VantileStyle>>;
 
 export interface TagFaceProps extends Pick<TagContent, 'children' | 'leadingIcon' | 'trailingIcon'> {
   /** Shown in place of everything else; the label is only spoken. */

@@ -177,7 +177,7 @@ export interface SubscriptionCustomer {
   updatedAt: string;
 }
 
-export interface VoucherInfo {
+interface VoucherInfo {
   discount_value: number;
   voucher_type: string;
   repetition_limit: number;

@@ -17,11 +17,8 @@ interface SubscriptionParams {
   subscriptionId: string | number;
 }
 
-export const getSubscription: Getter<SubscriptionParams & LocalizedParams, CustomerSubscription> = (
-  params,
-  queryKey,
-  fetch,
-) => getJson(fetch, queryKey, `/api/subscriptions/${params.subscriptionId}`, { query: marketQuery(params) });
+const getSubscription: Getter<SubscriptionParams & LocalizedParams, CustomerSubscription> = (params, queryKey, fetch) =>
+  getJson(fetch, queryKey, `/api/subscriptions/${params.subscriptionId}`, { query: marketQuery(params) });
 
 export const useCustomerSubscription = <Selected = CustomerSubscription>(
   params: SubscriptionParams,

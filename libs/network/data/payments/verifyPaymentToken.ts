@@ -28,7 +28,7 @@ export const VerifyPaymentTokenResponseSchema = z.object({
   primaryToken: PrimaryTokenSchema,
 });
 
-export type VerifyPaymentTokenResponse = z.infer<typeof VerifyPaymentTokenResponseSchema>;
+type VerifyPaymentTokenResponse = z.infer<typeof VerifyPaymentTokenResponseSchema>;
 
 const verifyPaymentToken: Getter<LocalizedParams, VerifyPaymentTokenResponse> = async (params, queryKey, fetch) => {
   const request = { method: 'POST', headers: JSON_HEADERS, query: marketQuery(params) };

@@ -14,7 +14,7 @@ export interface CreditConfiguration {
   discount_campaign_settings?: string | null;
 }
 
-export interface ExtendedCreditConfiguration extends CreditConfiguration {
+interface ExtendedCreditConfiguration extends CreditConfiguration {
   credit_configuration_value: number;
   configuration_source: string;
   discount_voucher_code: string;

@@ -3,7 +3,7 @@ import { type LocalizedParams, marketQuery } from '../marketParams';
 import { RequestIds } from '../requestIds';
 import { type Getter, type RestQueryOptions, useRestQuery } from '../useRestQuery';
 
-export interface CustomerCredit {
+interface CustomerCredit {
   /** In minor units of the market's currency. */
   creditLeft: number;
 }
