@@ -36,8 +36,8 @@ test('a customer shares a recipe into the app, reorders its steps, saves it and 
   await expect(page.getByTestId('cooking-steps-panel-container').locator('> *').nth(1)).toContainText(first);
 
   await page.goto(`/?root=CookingModeStack&customer=${customer}`);
-  await expect(page.getByRole('button', { name: 'previous' })).toBeDisabled();
-  await page.getByRole('button', { name: 'next' }).click();
+  await expect(page.getByRole('button', { name: 'Previous' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('button', { name: 'Step 2/6' })).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
   expect(errors.splice(0)).toHaveLength(1);

@@ -117,7 +117,7 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await removeFromBox(page, steak);
   await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
   await page.mouse.wheel(0, -300);
-  await press(page, 'Back Button');
+  await press(page, 'Back');
   await page.getByRole('dialog').getByRole('button', { name: 'Select 1 more meal' }).click();
   await failOnce(page, customer, 'UpdateCart');
   await choose(page, steak);

@@ -18,15 +18,15 @@ beforeEach(() => {
 it('leads through the steps by button and by finger, and not past their ends', async () => {
   const { user } = await renderRoot(STACK);
   expect(await screen.findByText('Step 1/6')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'previous' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Previous' })).toBeDisabled();
 
-  await user.press(screen.getByRole('button', { name: 'next' }));
+  await user.press(screen.getByRole('button', { name: 'Next' }));
   expect(screen.getByText('Step 2/6')).toBeOnTheScreen();
   stopAt(-0.6);
   expect(screen.getByText('Step 2/6')).toBeOnTheScreen();
   stopAt(5);
   expect(screen.getByText('Step 6/6')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'next' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   stopAt(6);
   expect(screen.getByText('Step 6/6')).toBeOnTheScreen();
 });

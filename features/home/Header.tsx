@@ -17,7 +17,7 @@ export const Header = () => {
       </Text>
       <IconButton
         icon="BellOutline24"
-        altText="bell-button"
+        altText="Notifications"
         variant="tertiary"
         size="sm"
         color="global.color.white"

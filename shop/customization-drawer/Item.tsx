@@ -31,7 +31,7 @@ export const Item = ({ item: { id, product } }: { item: ShownProduct }) => {
           {product.headline}
         </Text>
       </View>
-      <Icon icon="ChevronRightOutline24" altText="chevron right" />
+      <Icon icon="ChevronRightOutline24" />
     </Pressable>
   );
 };

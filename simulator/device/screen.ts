@@ -6,7 +6,7 @@ const isWindow = (node: DrawnNode) => isDialog(node) || node.name === 'TrueSheet
 const isSeeThrough = ({ props }: DrawnNode) => /transparent/i.test(props.stackPresentation ?? '');
 
 /** Without what is covered or closed. */
-const getShownChildren = ({ name, children }: DrawnNode) => {
+export const getShownChildren = ({ name, children }: DrawnNode) => {
   if (name === 'RNSScreenStack')
     return children.slice(
       Math.max(
@@ -19,7 +19,7 @@ const getShownChildren = ({ name, children }: DrawnNode) => {
   );
 };
 
-const isText = ({ name }: DrawnNode) => name === 'RCTRawText';
+export const isText = ({ name }: DrawnNode) => name === 'RCTRawText';
 
 const readText = (node: DrawnNode): string =>
   isText(node) ? String(node.props.text ?? '') : getShownChildren(node).map(readText).filter(Boolean).join(' ');
@@ -27,7 +27,7 @@ const readText = (node: DrawnNode): string =>
 /** What a screen reader says. */
 export const getName = (node: DrawnNode): string => node.props.accessibilityLabel || readText(node);
 
-const isPressable = ({ handle, props }: DrawnNode) =>
+export const isPressable = ({ handle, props }: DrawnNode) =>
   Boolean(handle?.memoizedProps?.onClick) && !props.accessibilityState?.disabled;
 
 export interface PhoneButton {
@@ -49,6 +49,7 @@ export const createScreen = (drawing: Drawing, getSheet: () => DrawnNode | undef
   const getShown = () => [...walk(getFront(), getShownChildren)];
 
   return {
+    getFront,
     getTexts: () =>
       getShown()
         .filter(isText)

@@ -33,14 +33,14 @@ export const DeliveryRescheduleButton = ({ updateWeeks }: Props) => {
       onPress={reschedule}
       style={({ pressed }) => [styles.button, pressed && styles.button_pressed]}
     >
-      <Icon icon="TruckOutline24" altText="Truck Icon" accessible={false} />
+      <Icon icon="TruckOutline24" />
       <View style={styles.texts}>
         <Text accessible={false}>{label}</Text>
         <Text type="body-md-bold" accessible={false} testID="edit-delivery-button-date">
           {date}
         </Text>
       </View>
-      <Icon icon="ChevronRightOutline24" altText="Chevron Right Icon" accessible={false} />
+      <Icon icon="ChevronRightOutline24" />
     </Pressable>
   );
 };

@@ -47,6 +47,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
       testID={`product-item-${product.id}`}
       // The name is the button for screen readers: what is inside of one can't be reached.
       accessible={false}
+      focusable={false}
       onPress={open}
       style={({ pressed }) => [styles.row, pressed && styles.row_pressed]}
     >

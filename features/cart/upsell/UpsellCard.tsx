@@ -34,6 +34,7 @@ export const UpsellCard = ({ product: { mainItemId, product, price }, position }
     <Pressable
       testID="product-card"
       accessible={false}
+      focusable={false}
       disabled={increase.isDisabled}
       onPress={open}
       style={({ pressed }) => [styles.card, { width }, pressed && styles.card_pressed]}

@@ -60,14 +60,14 @@ export const StepBottomNavigation = ({
       >
         <BarButton
           icon="ArrowLeftOutline24"
-          label="previous"
+          label="Previous"
           disabled={previousDisabled}
           onPress={onPreviousPress}
           testID={PREVIOUS_BUTTON}
         />
         <BarButton
           icon="MicOutline24"
-          label="voice-assistance"
+          label="Voice assistance"
           disabled={micDisabled}
           color={micActive ? 'global.color.white' : undefined}
           style={[styles.mic, micActive && styles.mic_active]}
@@ -77,7 +77,7 @@ export const StepBottomNavigation = ({
         />
         <BarButton
           icon="ArrowRightOutline24"
-          label="next"
+          label="Next"
           disabled={nextDisabled}
           onPress={onNextPress}
           testID={NEXT_BUTTON}
@@ -106,7 +106,7 @@ const BarButton = ({ icon, color, label, disabled, style, iconTestID, ...pressab
       disabled={disabled}
       style={[styles.button, style, disabled && styles.button_disabled]}
     >
-      <Icon icon={icon} color={color} altText={label} testID={iconTestID} />
+      <Icon icon={icon} color={color} testID={iconTestID} />
     </Pressable>
   );
 };

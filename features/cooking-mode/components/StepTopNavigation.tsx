@@ -52,33 +52,31 @@ export const StepTopNavigation = ({ step, totalSteps, onBackPress, onSelectStep,
     <View style={[styles.row, { marginTop: top }]} pointerEvents="box-none">
       <TransparentButton
         style={styles.circle}
-        accessibilityLabel="back"
-        accessibilityHint="back"
+        accessibilityLabel="Back"
         onPress={onBackPress}
         testID={STEP_TOP_NAVIGATION_TEST_IDS.BACK_BUTTON}
       >
-        <Icon icon="ArrowLeftOutline24" color={WHITE} altText="back" />
+        <Icon icon="ArrowLeftOutline24" color={WHITE} />
       </TransparentButton>
       <TransparentButton
         style={styles.pill}
         accessibilityLabel={label}
-        accessibilityHint="select-step"
+        accessibilityHint="Select step"
         onPress={onSelectStep}
         testID={STEP_TOP_NAVIGATION_TEST_IDS.SELECT_STEP_BUTTON}
       >
         <Text type="body-sm-bold" style={styles.label}>
           {label}
         </Text>
-        <Icon icon="ChevronDownOutline16" color={WHITE} altText="select-step" />
+        <Icon icon="ChevronDownOutline16" color={WHITE} />
       </TransparentButton>
       <TransparentButton
         style={styles.circle}
         accessibilityLabel="Ingredients and tools"
-        accessibilityHint="Ingredients and tools"
         onPress={onRecipePress}
         testID={STEP_TOP_NAVIGATION_TEST_IDS.INGREDIENTS_AND_TOOLS_BUTTON}
       >
-        <Icon icon="BookForkKnifeOutline24" color={WHITE} altText="ingredients-and-tools" />
+        <Icon icon="BookForkKnifeOutline24" color={WHITE} />
       </TransparentButton>
     </View>
   );

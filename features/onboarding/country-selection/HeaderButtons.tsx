@@ -40,7 +40,7 @@ export const HeaderLeft = () => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="go-back"
+      accessibilityLabel="Back"
       onPress={() => goBackOrLeave(navigation)}
       style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       testID={COUNTRY_SELECTION_TEST_IDS.backButton}

@@ -1,5 +1,6 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { CountryFlagIcon, createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable } from 'react-native';
 import { getCountryFlag } from '../country-selection/localeCountryIconMapping';
 
@@ -21,15 +22,23 @@ interface Props {
 /** The current market, and the way to the others. */
 export const CountrySelectorCTA = ({ onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('country-selection');
   const { data: market } = AppConfigDataAccess.queries.useCurrentCountryState();
   if (!market?.locale) return null;
   const { locale } = market;
+  const region = locale.split('-')[1];
 
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.button} testID="country-selector">
-      <CountryFlagIcon countryFlagIcon={getCountryFlag(locale)} altText={locale} />
-      <Text type="body-sm-bold">{locale.split('-')[1]}</Text>
-      <Icon icon="ChevronDownOutline16" altText="arrow-down" />
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${region}, ${translateRaw('Select your country')}`}
+      onPress={onPress}
+      style={styles.button}
+      testID="country-selector"
+    >
+      <CountryFlagIcon countryFlagIcon={getCountryFlag(locale)} />
+      <Text type="body-sm-bold">{region}</Text>
+      <Icon icon="ChevronDownOutline16" />
     </Pressable>
   );
 };

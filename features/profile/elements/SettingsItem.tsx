@@ -46,7 +46,7 @@ export const SettingsItem = ({ leadingIcon, title, label, trailingItem, ...press
           <Text style={styles.title}>{title}</Text>
           {label}
         </View>
-        {trailingItem === undefined && <Icon icon="ChevronRightOutline24" altText="Chevron Right" />}
+        {trailingItem === undefined && <Icon icon="ChevronRightOutline24" />}
       </Pressable>
       {trailingItem !== undefined && <View style={styles.trailingItem}>{trailingItem}</View>}
     </View>

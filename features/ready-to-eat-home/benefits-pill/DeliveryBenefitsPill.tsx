@@ -68,7 +68,7 @@ export const DeliveryBenefitsPill = ({ delivery, isSkippedStatus, week }: Props)
         <Text type="body-md-regular" accessible={false} style={styles.text}>
           {text}
         </Text>
-        <Icon icon="ChevronRightOutline24" altText="chevron_right_icon" />
+        <Icon icon="ChevronRightOutline24" />
       </Pressable>
     </TracingProvider>
   );

@@ -35,7 +35,7 @@ export const ViewAllCard = ({ title = '', onPress, testID = 'view-all-card' }: P
       <Text type="body-md-bold" accessible={false} style={styles.title}>
         {title}
       </Text>
-      <Icon icon="ArrowRightOutline24" altText="arrow-right" />
+      <Icon icon="ArrowRightOutline24" />
     </Pressable>
   );
 };

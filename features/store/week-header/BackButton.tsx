@@ -16,14 +16,14 @@ export const BackButton = ({ onPress }: Props) => {
     <Pressable
       testID="back-button"
       accessibilityRole="button"
-      accessibilityLabel="Back Button"
+      accessibilityLabel="Back"
       accessibilityHint="Go back to the previous screen"
       accessibilityState={{ disabled: isSaving }}
       disabled={isSaving}
       onPress={onPress}
       style={[styles.backButton, isSaving && styles.backButton_disabled]}
     >
-      <Icon icon="ChevronLeftOutline24" altText="Back Button" color="alias.color.neutral.foreground.inverse" />
+      <Icon icon="ChevronLeftOutline24" color="alias.color.neutral.foreground.inverse" />
     </Pressable>
   );
 };

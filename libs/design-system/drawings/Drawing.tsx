@@ -27,9 +27,10 @@ export const Drawing = ({ size, children, style, testID, ...accessibility }: Pro
   </Svg>
 );
 
-// The browser's drawing hands unknown properties to the page, and an image without a name is a fault there.
+// Without a name it only decorates. The browser's drawing hands unknown properties to the page, where an image without
+// a name is a fault.
 const exposure = ({ accessible, accessibilityLabel }: DrawingProps) => {
-  const isExposed = accessible ?? true;
+  const isExposed = accessible ?? Boolean(accessibilityLabel);
   if (Platform.OS !== 'web') {
     return {
       // TalkBack stops at an image with a label that stands free; marked as accessible, also within a button.

@@ -27,7 +27,7 @@ export const SwapBenefitsCard = ({ onSwap }: Props) => {
       <Text type="body-sm-bold" accessible={false} style={styles.swapText}>
         {text}
       </Text>
-      <Icon icon="ChevronRightOutline24" altText="Navigate to swap benefits" accessible={false} />
+      <Icon icon="ChevronRightOutline24" />
     </Pressable>
   );
 };

@@ -24,13 +24,12 @@ const isTime = ({ type }: QuickInfoItem) => type === 'totalTime' || type === 'pr
 const Item = ({ item }: { item: QuickInfoItem }) => {
   const styles = useVantileStyles(stylesConfig);
   const translations = useT9n('features.ProductCard');
-  const { icon, altKey, isHighlighted } = getQuickInfoIcon(item);
+  const { icon, isHighlighted } = getQuickInfoIcon(item);
 
   return (
     <View style={styles.item}>
       <Icon
         icon={icon}
-        altText={translations.translateRaw(altKey)}
         color={isHighlighted ? 'alias.color.positive.foreground.default' : 'alias.color.neutral.foreground.default'}
         style={styles.icon}
       />

@@ -3,39 +3,18 @@ import type { Translations } from '@libs/i18n/translations';
 import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
 import { getDurationText } from './getDurationText';
 
-interface IconLook {
-  icon: IconName;
-  altKey: string;
-}
-
-/** The icon of each fact, and the one that praises the product for it. */
-const icons: Record<QuickInfoItem['type'], IconLook & { highlighted?: IconLook }> = {
-  calories: {
-    icon: 'FlameFilled16',
-    altKey: 'features.ProductCard.icons.calories',
-    highlighted: { icon: 'FlameMagicFilled16', altKey: 'features.ProductCard.icons.calorie-smart' },
-  },
-  protein: {
-    icon: 'MuscleProteinFilled16',
-    altKey: 'features.ProductCard.icons.protein',
-    highlighted: { icon: 'MuscleSparkleFilled16', altKey: 'features.ProductCard.icons.protein' },
-  },
-  prepTime: {
-    icon: 'WhiskFilled16',
-    altKey: 'features.ProductCard.icons.quick-prep-time',
-    highlighted: { icon: 'WhiskFastFilled16', altKey: 'features.ProductCard.icons.quick-prep-time' },
-  },
-  totalTime: {
-    icon: 'ClockFilled16',
-    altKey: 'features.ProductCard.total-time',
-    highlighted: { icon: 'ClockFastFilled16', altKey: 'features.ProductCard.total-time' },
-  },
-  servings: { icon: 'ProfileFilled24', altKey: 'features.ProductCard.icons.servings' },
+/** The icon of each fact, and the one that praises the product for it. The text beside it says what it is. */
+const icons: Record<QuickInfoItem['type'], { icon: IconName; highlighted?: IconName }> = {
+  calories: { icon: 'FlameFilled16', highlighted: 'FlameMagicFilled16' },
+  protein: { icon: 'MuscleProteinFilled16', highlighted: 'MuscleSparkleFilled16' },
+  prepTime: { icon: 'WhiskFilled16', highlighted: 'WhiskFastFilled16' },
+  totalTime: { icon: 'ClockFilled16', highlighted: 'ClockFastFilled16' },
+  servings: { icon: 'ProfileFilled24' },
 };
 
 export const getQuickInfoIcon = ({ type, highlight }: QuickInfoItem) => {
-  const { highlighted, ...plain } = icons[type];
-  return highlight && highlighted ? { ...highlighted, isHighlighted: true } : { ...plain, isHighlighted: false };
+  const { icon, highlighted } = icons[type];
+  return highlight && highlighted ? { icon: highlighted, isHighlighted: true } : { icon, isHighlighted: false };
 };
 
 export const getQuickInfoText = (item: QuickInfoItem, translations: Translations): string => {

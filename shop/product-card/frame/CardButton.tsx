@@ -18,6 +18,8 @@ export const CardButton = ({ children, onPress, accessible = true, accessibility
     <Pressable
       onPress={onPress}
       accessible={accessible}
+      // TalkBack stops wherever the keyboard does.
+      focusable={accessible}
       accessibilityRole={accessible ? 'button' : undefined}
       accessibilityHint={accessibilityHint}
       style={({ pressed }) => (pressed ? styles.button_pressed : styles.button)}

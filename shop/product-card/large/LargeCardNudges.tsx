@@ -71,11 +71,7 @@ export const LargeCardNudges = ({ data, pairingIds, isSelected }: Props) => {
           text={customization.text}
         >
           {customization.showCustomizedIcon && (
-            <Icon
-              icon="ArrowsUpDown45Outline16"
-              altText="Customized Icon"
-              color="alias.color.neutral.background.darkest"
-            />
+            <Icon icon="ArrowsUpDown45Outline16" color="alias.color.neutral.background.darkest" />
           )}
         </Pill>
       ) : null}

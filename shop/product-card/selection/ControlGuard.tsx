@@ -4,7 +4,10 @@ import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
 import type { Control } from './useProductControls';
 
 interface Props
-  extends Pick<ComponentProps<typeof DisabledTooltip>, 'children' | 'triggerAlignment' | 'hasWorkingControls'> {
+  extends Pick<
+    ComponentProps<typeof DisabledTooltip>,
+    'children' | 'triggerAlignment' | 'hasWorkingControls' | 'label'
+  > {
   control: Omit<Control, 'onPress'>;
 }
 

@@ -23,6 +23,7 @@ export const ProductStepper = ({ quantity, increase, decrease, ...look }: Props)
       control={explained}
       triggerAlignment={explained === increase ? 'end' : 'start'}
       hasWorkingControls={quantity > 0}
+      label={explained === increase ? look.incrementAccessibilityLabel : look.decrementAccessibilityLabel}
     >
       <NumberStepper
         {...look}

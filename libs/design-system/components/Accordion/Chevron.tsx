@@ -23,7 +23,6 @@ export const Chevron = memo(
       <Animated.View testID={`${testID}-container`} aria-hidden style={[styles.chevronContainer, turn]}>
         <Icon
           icon="ChevronDownOutline16"
-          altText="Chevron"
           color={
             chevronVariant === 'filled'
               ? 'components.accordion.color.icon.filled.default'

@@ -48,7 +48,7 @@ export const Headline = ({
     >
       {chevronPlacement === 'left' && chevron}
       <View aria-hidden style={styles.headlineTextContainer}>
-        {leadingIcon && <Icon icon={leadingIcon} altText="Leading Icon" testID={`${testID}-leading-icon`} />}
+        {leadingIcon && <Icon icon={leadingIcon} testID={`${testID}-leading-icon`} />}
         <Text type="body-md-bold" style={styles.headlineText} testID={`${testID}-text`}>
           {headline}
         </Text>

@@ -54,13 +54,7 @@ export const Badge = ({
         style={[style, styles.badge, stroked && styles.badge_stroked, styles[`badge_${getShape(icon, content)}`]]}
       >
         {icon && size === 'sm' && (
-          <Icon
-            icon={icon}
-            altText="Badge Icon"
-            accessible={false}
-            color="components.badge.color.foreground"
-            testID={`${testID}-icon`}
-          />
+          <Icon icon={icon} color="components.badge.color.foreground" testID={`${testID}-icon`} />
         )}
         {content !== '' && (
           <Text

@@ -34,7 +34,7 @@ interface Props extends Pick<BannerProps, 'children' | 'leadingIcon'> {
 const isIcon = (name: IconName | BrandIconName): name is IconName => name in icons;
 
 export const BannerContent = ({ children, leadingIcon, look, textStyle, styles, accessible, testID }: Props) => {
-  const iconProps = { testID: `${testID}-leading-icon`, altText: 'Leading Icon', accessible: false };
+  const iconProps = { testID: `${testID}-leading-icon` };
 
   return (
     <View style={styles.contentContainer}>

@@ -39,6 +39,7 @@ export const NavigationalBanner = ({
       pressedStyle={styles.navigational_container_pressed}
       style={styles.container}
       accessible={accessible}
+      focusable={accessible}
       // A button can't hold a link: screen readers would not find it.
       accessibilityRole={accessible ? 'button' : undefined}
     >
@@ -50,13 +51,7 @@ export const NavigationalBanner = ({
       ) : (
         // Not a button of its own: it would be a second stop for the same press.
         <View style={styles.trailingIconContainer}>
-          <Icon
-            icon="ChevronRightOutline24"
-            altText="Navigate"
-            accessible={false}
-            color={getForeground(look)}
-            testID={`${testID}-chevron-icon`}
-          />
+          <Icon icon="ChevronRightOutline24" color={getForeground(look)} testID={`${testID}-chevron-icon`} />
         </View>
       )}
     </Row>

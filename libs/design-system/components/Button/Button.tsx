@@ -86,15 +86,11 @@ export const Button = ({
         />
       )}
       <View style={[styles.row, loading && styles.row_loading]}>
-        {leadingIcon && (
-          <Icon icon={leadingIcon} color={foreground} altText="leading Icon" testID={`${testID}-leading-icon`} />
-        )}
+        {leadingIcon && <Icon icon={leadingIcon} color={foreground} testID={`${testID}-leading-icon`} />}
         <Text type="body-md-bold" style={[styles.label, { color: foreground }]}>
           {children}
         </Text>
-        {trailingIcon && (
-          <Icon icon={trailingIcon} color={foreground} altText="trailing Icon" testID={`${testID}-trailing-icon`} />
-        )}
+        {trailingIcon && <Icon icon={trailingIcon} color={foreground} testID={`${testID}-trailing-icon`} />}
       </View>
     </FacePressable>
   );

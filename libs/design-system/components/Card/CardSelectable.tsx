@@ -63,12 +63,7 @@ export const CardSelectable = ({
     >
       {selected && !hideSelectedIcon && (
         <View aria-hidden style={styles.icon}>
-          <Icon
-            icon={selectedIcon}
-            altText="Selected Icon"
-            color="components.card.color.selected.icon"
-            testID={`${testID}-selected-icon`}
-          />
+          <Icon icon={selectedIcon} color="components.card.color.selected.icon" testID={`${testID}-selected-icon`} />
         </View>
       )}
       {children}

@@ -75,7 +75,7 @@ const CardBenefitsStoreRoot = ({
   return (
     <Card.Navigational {...props} testID={testID} variant={variant} padding="none" style={[style, styles.container]}>
       <View style={styles.contentContainer}>
-        {icon && <Icon icon={icon} altText="Icon" accessible={false} testID={`${testID}-icon`} />}
+        {icon && <Icon icon={icon} testID={`${testID}-icon`} />}
         {illustration}
         <View style={styles.textContainer}>
           <Text type="headline-md" numberOfLines={1}>

@@ -42,7 +42,6 @@ export const Checkbox = ({ checked = false, disabled = false, style, testID = 'c
           {checked && (
             <Icon
               icon="CheckmarkOutline16"
-              altText="Checkmark"
               color="components.checkbox.color.selected.icon"
               testID={`${testID}-checkmark`}
             />

@@ -40,7 +40,7 @@ export const FeedbackBar = ({
     <View testID={testID} style={styles.container}>
       <View style={styles.layoutContainer}>
         <View style={styles.contentContainer}>
-          {icon && <Icon icon={icon} altText="Leading Icon" accessible={false} />}
+          {icon && <Icon icon={icon} />}
           <Text type={type} style={styles.text}>
             {children}
           </Text>

@@ -116,15 +116,11 @@ export const Link = ({
       style={[style, styles.linkContainer]}
       testID={testID}
     >
-      {leadingIcon && (
-        <Icon icon={leadingIcon} color={iconColor} altText="leading Icon" testID={`${testID}-leading-icon`} />
-      )}
+      {leadingIcon && <Icon icon={leadingIcon} color={iconColor} testID={`${testID}-leading-icon`} />}
       <Label {...label} accessible={false}>
         {children}
       </Label>
-      {trailingIcon && (
-        <Icon icon={trailingIcon} color={iconColor} altText="trailing Icon" testID={`${testID}-trailing-icon`} />
-      )}
+      {trailingIcon && <Icon icon={trailingIcon} color={iconColor} testID={`${testID}-trailing-icon`} />}
     </Pressable>
   );
 };

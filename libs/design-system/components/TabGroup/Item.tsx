@@ -80,7 +80,6 @@ export const Item = memo(
           <Icon
             icon={icon}
             color={`components.tabGroup.color.foreground.${state}.default`}
-            altText="Leading Icon"
             accessible={false}
             testID={`${testID}-icon`}
           />

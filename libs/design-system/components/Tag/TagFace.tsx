@@ -66,15 +66,7 @@ export const TagFace = ({
   const states = { selected, pressed, disabled, selectedPressed: selected && pressed };
 
   const renderIcon = (position: 'leading' | 'trailing' | 'only', icon: IconName | undefined) =>
-    icon && (
-      <Icon
-        icon={icon}
-        color={iconColor}
-        accessible={false}
-        altText={`${position} Icon`}
-        testID={`${testID}-${position}-icon`}
-      />
-    );
+    icon && <Icon icon={icon} color={iconColor} testID={`${testID}-${position}-icon`} />;
 
   return (
     <Row

@@ -16,15 +16,5 @@ interface Props {
 
 export const FieldIconDrawing = ({ icon, position, color, testID }: Props) => {
   if (typeof icon === 'function') return icon({ color });
-  return (
-    icon && (
-      <Icon
-        icon={icon}
-        color={color}
-        accessible={false}
-        altText={`${position} Icon`}
-        testID={`${testID}-${position}-icon`}
-      />
-    )
-  );
+  return icon && <Icon icon={icon} color={color} testID={`${testID}-${position}-icon`} />;
 };

@@ -53,7 +53,6 @@ export const Step = memo(({ width, halfProgressed, ...step }: StepProps) => {
             <View style={[styles.iconContainer, pressed && styles.iconContainer_pressed]}>
               <Icon
                 icon="CheckmarkFilled16"
-                altText="Checkmark"
                 allowAccessibilityScaling
                 color={`components.progressTracker.color.number.foreground.current.${pressed ? 'pressed' : 'default'}`}
                 testID={`${testID}-checkmark`}
