@@ -2,6 +2,8 @@ import { Locale } from '@bridge/countries';
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import { host } from '@simulator/testing/host';
 import { act, renderHook } from '@testing-library/react-native';
+import { createI18nClient } from './createI18nClient';
+import { createTranslations } from './translations';
 import { type CurrencyOptions, useFormatCurrency } from './useFormatCurrency';
 import { DATE_FORMATS, useFormatDate } from './useFormatDate';
 import { DISCOUNT_TYPES, useFormatDiscount } from './useFormatDiscount';
@@ -24,6 +26,7 @@ it.each<[Locale, number, CurrencyOptions, string]>([
   [Locale.enUS, 1299, { currency: 'EUR' }, '€12.99'],
   [Locale.enUS, 5, { divideByCents: false, minimumFractionDigits: 0 }, '$5'],
   [Locale.enUS, 5.567, { divideByCents: false, minimumFractionDigits: 0 }, '$5.57'],
+  [Locale.deDE, 12.5, { divideByCents: false, minimumFractionDigits: 0 }, '12,50 €'],
   [Locale.enUS, 1299, { currencyDisplay: 'code' }, 'USD 12.99'],
 ])('writes money in %s', async (locale, amount, options, text) => {
   await configure(locale);
@@ -59,12 +62,15 @@ it('writes dates as the device’s calendar and clock show them', async () => {
   expect(result.current(date, DATE_FORMATS.DAY)).toBe('Di');
 });
 
-it('writes a delivery day as that day, also west of Greenwich', async () => {
+it.each([300, -600])('writes the day that a text names, whatever day it is there (%i)', async (minutes) => {
   await configure(Locale.enUS);
   const { result } = renderHook(useFormatDate);
-  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(minutes);
   expect(result.current('2025-07-04', DATE_FORMATS.DATE)).toBe('Jul 4');
-  expect(result.current('2025-07-04T02:00:00Z', DATE_FORMATS.DATE)).toBe('Jul 3');
+  expect(result.current('2025-07-04T23:59:59-0500', DATE_FORMATS.DATE)).toBe('Jul 4');
+  expect(result.current('2025-07-04T00:30:00+02:00', DATE_FORMATS.SHORT)).toBe('Fri, Jul 4');
+  const time = plain(result.current('2025-07-04T22:00:00Z', DATE_FORMATS.SHORT_DATE_TIME));
+  expect(time).toBe(minutes > 0 ? 'Jul 4, 5:00 PM' : 'Jul 5, 8:00 AM');
   offset.mockRestore();
 });
 
@@ -72,4 +78,11 @@ it('writes nothing for what is no date or no locale', () => {
   const { result } = renderHook(useFormatDate);
   for (const date of [undefined, null, '', 0, 'soon', new Date(Number.NaN)]) expect(result.current(date)).toBe('');
   expect(result.current(new Date(), DATE_FORMATS.DAY, 'not a locale')).toBe('');
+});
+
+it('writes numbers within texts in their language', () => {
+  const resources = { de: { menu: { weight: '{{ amount }} g' } } };
+  const { translateRaw } = createTranslations(createI18nClient({ lng: 'de', resources }))('menu');
+  expect(translateRaw('weight', { amount: 34.6 })).toBe('34,6 g');
+  expect(translateRaw('weight', { amount: 1270 })).toBe('1270 g');
 });

@@ -1,6 +1,7 @@
 import type { i18n } from 'i18next';
 import { createContext } from 'react';
 import { type FallbackText, fillFallback } from './fallbackText';
+import { formatNumber } from './useFormatNumber';
 
 export type TranslationParams = Record<string, unknown>;
 
@@ -15,6 +16,14 @@ const withoutTexts: Translations = {
   translateRaw: (key, params, fallback) => (fallback ? fillFallback(fallback, params) : key),
 };
 
+const writeNumbers = (params: TranslationParams, locale: string) =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [
+      name,
+      typeof value === 'number' ? formatNumber(value, locale) : value,
+    ]),
+  );
+
 const bind = (client: i18n, namespace: string): Translations => {
   // A client's texts never change: those without values are looked up once.
   const found = new Map<string, string>();
@@ -23,7 +32,7 @@ const bind = (client: i18n, namespace: string): Translations => {
     // Remote content may have no key for a text: then none is missing.
     if (!key) return key;
     // The values stand apart from i18next's own options, which have names of their own.
-    const options = { ns: namespace, replace: params ?? noParams, nest: false };
+    const options = { ns: namespace, replace: params ? writeNumbers(params, client.language) : noParams, nest: false };
     const count = params?.count;
     return client.t(key, typeof count === 'number' ? { ...options, count } : options);
   };

@@ -59,14 +59,18 @@ export const useFormatCurrency = ({
 }: CurrencyOptions = {}) => {
   const locale = AppConfigDataAccess.queries.useCurrentCountryState().data?.locale ?? Locale.enUS;
   return useCallback(
-    (amount: number) =>
-      getFormatter(locale, {
+    (amount: number) => {
+      const value = divideByCents ? amount / 100 : amount;
+      // "12,5 €" is no price: only a whole amount goes without decimals.
+      const isWhole = Number.isInteger(Number(value.toFixed(maximumFractionDigits)));
+      return getFormatter(locale, {
         style: 'currency',
         currency: currency || localeCurrencyMap[locale] || 'USD',
-        minimumFractionDigits,
+        minimumFractionDigits: isWhole ? minimumFractionDigits : maximumFractionDigits,
         maximumFractionDigits,
         currencyDisplay,
-      }).format(divideByCents ? amount / 100 : amount),
+      }).format(value);
+    },
     [locale, currency, minimumFractionDigits, maximumFractionDigits, divideByCents, currencyDisplay],
   );
 };

@@ -94,12 +94,13 @@ describe('what a card shows of the box', () => {
   });
   const prices = [price('soup', '1200', '10'), price('soup-with-tofu', '900'), price('bread', '300', '5')];
 
-  it('adds up the prices of what is paired', () => {
+  it('adds up the prices of what is paired, and has one discount for the sum', () => {
     expect(getProductSelectionPrice('soup', ['bread', 'unknown'], false, prices)).toMatchObject({
       totalPrice: 1500,
       totalPriceBeforeDiscount: 3000,
-      totalDiscountPercentage: 15,
+      totalDiscountPercentage: 50,
     });
+    expect(getProductSelectionPrice('soup', [], false, prices).totalDiscountPercentage).toBe(10);
     expect(getProductSelectionPrice('soup', [], true, undefined)).toMatchObject({ totalPrice: 0, unit: undefined });
   });
 

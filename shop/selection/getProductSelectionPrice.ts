@@ -9,6 +9,10 @@ export interface ProductSelectionPrice {
   unit?: string | null;
 }
 
+/** Each product of several has a discount of its own: what the customer saves on their price is one. */
+const getDiscount = (price: number, priceBefore: number) =>
+  priceBefore > price ? Math.round((1 - price / priceBefore) * 100) : 0;
+
 /** What a product and those paired with it cost, as the server priced them for the box. */
 export const getProductSelectionPrice = (
   productId: string,
@@ -17,14 +21,19 @@ export const getProductSelectionPrice = (
   prices: readonly ProductPricingFragment[] | null | undefined,
 ): ProductSelectionPrice => {
   const known = indexPrices(prices);
-  const result: ProductSelectionPrice = { totalPrice: 0, totalPriceBeforeDiscount: 0, totalDiscountPercentage: 0 };
-  for (const id of [productId, ...pairedIds]) {
-    const price = known[id];
-    if (!price) continue;
-    result.totalPrice += Number(showTotal ? price.totalAmount : price.unitAmount) || 0;
-    result.totalPriceBeforeDiscount += Number(showTotal ? price.baseTotalAmount : price.baseUnitAmount) || 0;
-    result.totalDiscountPercentage += Number(price.discountPercentage) || 0;
+  const priced = [productId, ...pairedIds].flatMap((id) => known[id] ?? []);
+  let [totalPrice, totalPriceBeforeDiscount] = [0, 0];
+  for (const price of priced) {
+    totalPrice += Number(showTotal ? price.totalAmount : price.unitAmount) || 0;
+    totalPriceBeforeDiscount += Number(showTotal ? price.baseTotalAmount : price.baseUnitAmount) || 0;
   }
-  result.unit = known[productId]?.unit;
-  return result;
+  return {
+    totalPrice,
+    totalPriceBeforeDiscount,
+    totalDiscountPercentage:
+      priced.length > 1
+        ? getDiscount(totalPrice, totalPriceBeforeDiscount)
+        : Number(priced[0]?.discountPercentage) || 0,
+    unit: known[productId]?.unit,
+  };
 };

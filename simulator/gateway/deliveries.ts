@@ -1,6 +1,6 @@
 import { now } from './clock';
 import { type Customer, perCustomer } from './customers';
-import { getMarket } from './market';
+import { writeLocalTime } from './market';
 import { dateInWeek, deliveryWeekOf, findMonday, shiftWeek, weeksBetween } from './weeks';
 
 export const deliveryStates = [
@@ -56,7 +56,7 @@ const pastStates: DeliveryState[] = ['READY_FOR_FEEDBACK', 'FAILED', 'PAUSED', '
 const changes = perCustomer(() => new Map<string, Change>());
 
 const cutOffOf = ({ country }: Customer, week: string) =>
-  `${dateInWeek(week, FRIDAY_BEFORE)}T23:59:59${getMarket(country).offset}`;
+  writeLocalTime(country, dateInWeek(week, FRIDAY_BEFORE), '23:59:59');
 
 const firstOpenWeek = (customer: Customer) => {
   let week = deliveryWeekOf(now(customer.key));
@@ -86,9 +86,9 @@ const plannedState = (customer: Customer, week: string, date: string): DeliveryS
 export const findDelivery = (customer: Customer, week: string): Delivery | undefined => {
   if (!findMonday(week)) return undefined;
   const change = changes(customer).get(week);
-  const { offset } = getMarket(customer.country);
-  const defaultDate = `${dateInWeek(week, WEDNESDAY)}T12:00:00${offset}`;
-  const date = change?.date ? `${change.date}T12:00:00${offset}` : defaultDate;
+  const atNoon = (day: string) => writeLocalTime(customer.country, day, '12:00:00');
+  const defaultDate = atNoon(dateInWeek(week, WEDNESDAY));
+  const date = change?.date ? atNoon(change.date) : defaultDate;
   const planned = plannedState(customer, week, date);
   if (!planned) return undefined;
   const cutOff = cutOffOf(customer, week);

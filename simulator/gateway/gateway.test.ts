@@ -1,5 +1,7 @@
+import { SystemCountry } from '@bridge/countries';
 import { issueAuth } from '../cast';
 import { gatewayControls } from './controls';
+import { writeLocalTime } from './market';
 import { ask, send } from './testClient';
 
 beforeEach(() => {
@@ -122,4 +124,10 @@ it('takes spans from anybody and shows them', async () => {
   expect(await (await send('/simulator/spans')).json()).toEqual([
     expect.objectContaining({ name: 'GET customer.info', milliseconds: 120, attributes: { 'span.key': 'fetch' } }),
   ]);
+});
+
+it('keeps summer time, in the north and in the south', () => {
+  expect(writeLocalTime(SystemCountry.US, '2027-01-08', '23:59:59')).toBe('2027-01-08T23:59:59-0500');
+  expect(writeLocalTime(SystemCountry.US, '2027-07-09', '23:59:59')).toBe('2027-07-09T23:59:59-0400');
+  expect(writeLocalTime(SystemCountry.AU, '2027-01-08', '23:59:59')).toBe('2027-01-08T23:59:59+1100');
 });

@@ -1,8 +1,7 @@
 import { getRealCountryFromSystemCountry, SystemCountry } from '@bridge/countries';
 
 interface Market {
-  /** The offset of local times, without daylight saving. */
-  offset: string;
+  timeZone: string;
   currencySign: string;
   currency: string;
   iso3: string;
@@ -14,7 +13,7 @@ interface Market {
 }
 
 const unitedStates: Market = {
-  offset: '-0500',
+  timeZone: 'America/New_York',
   currencySign: '$',
   currency: 'USD',
   iso3: 'USA',
@@ -28,7 +27,7 @@ const unitedStates: Market = {
 const markets: Partial<Record<SystemCountry, Market>> = {
   [SystemCountry.US]: unitedStates,
   [SystemCountry.CA]: {
-    offset: '-0500',
+    timeZone: 'America/Toronto',
     currencySign: '$',
     currency: 'CAD',
     iso3: 'CAN',
@@ -39,7 +38,7 @@ const markets: Partial<Record<SystemCountry, Market>> = {
     taxRate: 0.05,
   },
   [SystemCountry.AU]: {
-    offset: '+1000',
+    timeZone: 'Australia/Melbourne',
     currencySign: '$',
     currency: 'AUD',
     iso3: 'AUS',
@@ -50,7 +49,7 @@ const markets: Partial<Record<SystemCountry, Market>> = {
     taxRate: 0,
   },
   [SystemCountry.DE]: {
-    offset: '+0100',
+    timeZone: 'Europe/Berlin',
     currencySign: '€',
     currency: 'EUR',
     iso3: 'DEU',
@@ -64,3 +63,21 @@ const markets: Partial<Record<SystemCountry, Market>> = {
 
 export const getMarket = (country: SystemCountry): Market =>
   markets[getRealCountryFromSystemCountry(country)] ?? unitedStates;
+
+const offsets = new Map<string, string>();
+
+/** Of a market's clocks at noon of a day, as "-0400". */
+const findOffset = (timeZone: string, date: string) => {
+  const known = offsets.get(timeZone + date);
+  if (known) return known;
+  const name = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'longOffset' }).format(
+    new Date(`${date}T12:00:00Z`),
+  );
+  const offset = /[+-]\d{2}:\d{2}$/.exec(name)?.[0].replace(':', '') ?? '+0000';
+  offsets.set(timeZone + date, offset);
+  return offset;
+};
+
+/** A time of day in a market, in summer or winter time: 2027-07-09T23:59:59-0400. */
+export const writeLocalTime = (country: SystemCountry, date: string, time: string) =>
+  `${date}T${time}${findOffset(getMarket(country).timeZone, date)}`;
