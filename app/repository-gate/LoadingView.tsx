@@ -1,4 +1,5 @@
 import { createStylesConfig, Spinner, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 
 const stylesConfig = createStylesConfig({
@@ -10,14 +11,13 @@ const stylesConfig = createStylesConfig({
   },
 });
 
-const LOADING_MESSAGES = { initializing: 'Initializing app...' };
-
 export const LoadingView = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   return (
     <View style={styles.container}>
       <Spinner />
-      <Text>{LOADING_MESSAGES.initializing}</Text>
+      <Text>{translateRaw('common.initializing', undefined, 'Initializing app...')}</Text>
     </View>
   );
 };

@@ -1,4 +1,5 @@
 import { createStylesConfig, IconButton, Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 
 const stylesConfig = createStylesConfig({
@@ -10,10 +11,11 @@ const stylesConfig = createStylesConfig({
 
 export const Header = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('home-page-meals');
   return (
     <View style={styles.header} testID="home-header">
       <Text type="headline-md" style={styles.title}>
-        For you
+        {translateRaw('homepage.title', undefined, 'For you')}
       </Text>
       <IconButton
         icon="BellOutline24"

@@ -1,12 +1,20 @@
 import { Button } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 
 /** Leads to the form for a promo code. */
-export const RedeemPromoCodeButton = ({ onPress }: { onPress?: () => void }) => (
-  <Button
-    onPress={onPress}
-    accessibilityHint="Opens the screen to enter and validate a promo code"
-    testID="redeem-promo-code-button"
-  >
-    Redeem Promo Code
-  </Button>
-);
+export const RedeemPromoCodeButton = ({ onPress }: { onPress?: () => void }) => {
+  const { translateRaw } = useT9n('promo-code');
+  return (
+    <Button
+      onPress={onPress}
+      accessibilityHint={translateRaw(
+        'promo-code.open.hint',
+        undefined,
+        'Opens the screen to enter and validate a promo code',
+      )}
+      testID="redeem-promo-code-button"
+    >
+      {translateRaw('promo-code.open', undefined, 'Redeem Promo Code')}
+    </Button>
+  );
+};

@@ -6,6 +6,7 @@ import {
   InputField,
   useVantileStyles,
 } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -26,6 +27,7 @@ const stylesConfig = createStylesConfig({
 /** Tells whether a promo code counts. The check happens on the device; nothing is sent or changed. */
 export const RedeemPromoCodeScreen = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('promo-code');
   const [code, setCode] = useState('');
   const [result, setResult] = useState<ReturnType<typeof checkPromoCode>>();
 
@@ -33,8 +35,8 @@ export const RedeemPromoCodeScreen = () => {
     <SafeAreaView style={styles.screen} testID="redeem-promo-code-screen">
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <InputField
-          label="Promo Code"
-          placeholder="Enter your code"
+          label={translateRaw('promo-code.label', undefined, 'Promo Code')}
+          placeholder={translateRaw('promo-code.placeholder', undefined, 'Enter your code')}
           autoCapitalize="characters"
           value={code}
           onChangeText={setCode}
@@ -48,8 +50,8 @@ export const RedeemPromoCodeScreen = () => {
             </BannerMessage>
           </View>
         )}
-        <Button onPress={() => setResult(checkPromoCode(code))} testID="redeem-promo-code-submit-button">
-          Redeem Code
+        <Button onPress={() => setResult(checkPromoCode(code, translateRaw))} testID="redeem-promo-code-submit-button">
+          {translateRaw('promo-code.submit', undefined, 'Redeem Code')}
         </Button>
       </ScrollView>
     </SafeAreaView>

@@ -1,9 +1,17 @@
+import type { Translations } from '@libs/i18n/translations';
 import { ACCEPTED_PROMO_CODE } from './acceptedPromoCode';
 
 /** Letters count in either case. Blanks around a code count as part of it. */
-export const checkPromoCode = (code: string) => {
-  if (!code.trim()) return { isAccepted: false, message: 'Please enter a valid promo code' };
+export const checkPromoCode = (code: string, translateRaw: Translations['translateRaw']) => {
+  if (!code.trim())
+    return {
+      isAccepted: false,
+      message: translateRaw('promo-code.missing', undefined, 'Please enter a valid promo code'),
+    };
   return code.toUpperCase() === ACCEPTED_PROMO_CODE
-    ? { isAccepted: true, message: 'Promo code successfully applied!' }
-    : { isAccepted: false, message: 'Invalid promo code. Please try again.' };
+    ? { isAccepted: true, message: translateRaw('promo-code.applied', undefined, 'Promo code successfully applied!') }
+    : {
+        isAccepted: false,
+        message: translateRaw('promo-code.invalid', undefined, 'Invalid promo code. Please try again.'),
+      };
 };

@@ -23,9 +23,17 @@ export const tooltipContent = (
     case undefined:
       return '';
     case DisabledReason.ItemAddonModular:
-      return 'This product can only be modified together with the main recipe';
+      return translateRaw(
+        `${group}.tooltip.with-recipe-only`,
+        undefined,
+        'This product can only be modified together with the main recipe',
+      );
     case DisabledReason.ItemAddonNoNextQuantityOption:
-      return 'This product does not have a next quantity option';
+      return translateRaw(
+        `${group}.tooltip.no-next-quantity`,
+        undefined,
+        'This product does not have a next quantity option',
+      );
     case DisabledReason.ItemAddonMaxLimitReached:
     case DisabledReason.ItemMealkitMaxLimitReached:
       return translateRaw(`${group}.single-menu-screen.remove-meal`);

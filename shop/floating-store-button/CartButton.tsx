@@ -1,4 +1,5 @@
 import { Badge, Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable, View } from 'react-native';
 import { BADGE_SIZE, stylesConfig } from './CartButton.styles';
 
@@ -12,14 +13,15 @@ interface Props {
 
 export const CartButton = ({ count, text, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('store');
   const badgeOverhang = BADGE_SIZE * (useFontScale() - 1);
 
   return (
     <Pressable
       testID="cart-icon"
       accessibilityRole="button"
-      accessibilityLabel={text ?? 'Cart'}
-      accessibilityHint="Go to cart"
+      accessibilityLabel={text ?? translateRaw('store.accessibility.cart', undefined, 'Cart')}
+      accessibilityHint={translateRaw('store.accessibility.cart.hint', undefined, 'Go to cart')}
       accessibilityValue={count > 0 ? { text: String(count) } : undefined}
       onPress={onPress}
       style={({ pressed }) => [

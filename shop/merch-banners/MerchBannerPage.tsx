@@ -22,7 +22,7 @@ export const MerchBannerPage = ({ item, index, onPress }: Props) => {
         width="auto"
         height={BANNER_HEIGHT}
         resizeMode="cover"
-        alt={`${item.title} banner image`}
+        alt={item.title}
         style={styles.image}
         testID={`merch-banner-image-${index}`}
       />

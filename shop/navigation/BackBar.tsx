@@ -1,5 +1,6 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { createStylesConfig, IconButton, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { StoreStackRoutes } from './storeStackRoutes';
 import { useGoBack } from './useGoBack';
@@ -10,6 +11,7 @@ const stylesConfig = createStylesConfig({ bar: { alignItems: 'flex-start', paddi
 /** Leads out of a screen that has no header, or not yet. Nothing lies below a storefront that the host opened. */
 export const BackBar = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   const { canGoBack } = useStoreNavigation();
   const isStorefront = useScreenName() === StoreStackRoutes.Storefront;
   const goBack = useGoBack();
@@ -22,7 +24,7 @@ export const BackBar = () => {
         altText=""
         variant="tertiary"
         size="sm"
-        accessibilityLabel="Go back"
+        accessibilityLabel={translateRaw('common.back', undefined, 'Go back')}
         onPress={() => goBack()}
         testID="back-button"
       />

@@ -3,27 +3,33 @@ import { SustainabilityNudgesFeatureFlagKeys } from '@bridge/remote-config/flagK
 import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { SustainabilityGrade } from '@graphql';
 import { Tag } from '@libs/design-system';
+import type { Translations } from '@libs/i18n/translations';
+import { useT9n } from '@libs/i18n/useT9n';
 
-const getLook = (grade: SustainabilityGrade) => {
+const getLook = (grade: SustainabilityGrade, translateRaw: Translations['translateRaw']) => {
   switch (grade) {
     case SustainabilityGrade.Superstar:
       return {
         letter: 'A',
-        label: 'Climate Score Superstar',
+        label: translateRaw(
+          'features.ProductCard.accessibility.climate.superstar',
+          undefined,
+          'Climate Score Superstar',
+        ),
         color: 'global.color.mint.700',
         backgroundColor: 'global.color.mint.100',
       } as const;
     case SustainabilityGrade.Good:
       return {
         letter: 'B',
-        label: 'Climate Score Good',
+        label: translateRaw('features.ProductCard.accessibility.climate.good', undefined, 'Climate Score Good'),
         color: 'alias.color.positive.foreground.default',
         backgroundColor: 'global.color.tovalo.accentLimeGreen.100',
       } as const;
     case SustainabilityGrade.Fair:
       return {
         letter: 'C',
-        label: 'Climate Score Fair',
+        label: translateRaw('features.ProductCard.accessibility.climate.fair', undefined, 'Climate Score Fair'),
         color: 'global.color.lemon.800',
         backgroundColor: 'global.color.lemon.100',
       } as const;
@@ -38,8 +44,9 @@ interface Props {
 
 /** How kind a product is to the climate, from A to C. */
 export const SustainabilityTag = ({ sustainabilityGrade }: Props) => {
+  const { translateRaw } = useT9n('features.ProductCard');
   const isEnabled = useFeatureIsEnabled(SustainabilityNudgesFeatureFlagKeys.SUSTAINABILITY_TAG);
-  const look = isEnabled && sustainabilityGrade ? getLook(sustainabilityGrade) : undefined;
+  const look = isEnabled && sustainabilityGrade ? getLook(sustainabilityGrade, translateRaw) : undefined;
   if (!look) return null;
 
   const { letter, label, ...colors } = look;
@@ -52,7 +59,6 @@ export const SustainabilityTag = ({ sustainabilityGrade }: Props) => {
       radius="rectangular"
       leadingIcon="WorldFilled16"
       accessibilityLabel={label}
-      accessibilityHint={label}
     >
       {letter}
     </Tag>

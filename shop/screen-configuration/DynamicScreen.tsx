@@ -1,6 +1,7 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { assertNever } from '@app/typing/assertNever';
 import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { ProductListingError } from '../product-listing/ProductListingError';
@@ -30,6 +31,7 @@ export const DynamicScreen = ({
   customEmptyStateComponent,
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   const configuration = useScreenConfiguration({ screenName, week, fallbackConfig: fallbackConfig?.widgets });
 
   switch (configuration.status) {
@@ -43,7 +45,10 @@ export const DynamicScreen = ({
       if (configuration.data.length === 0) {
         return (
           customEmptyStateComponent ?? (
-            <Notice text="No configuration available for this screen." testID="home-screen-empty-state" />
+            <Notice
+              text={translateRaw('common.nothing-to-show', undefined, 'No configuration available for this screen.')}
+              testID="home-screen-empty-state"
+            />
           )
         );
       }

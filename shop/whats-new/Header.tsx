@@ -1,4 +1,5 @@
 import { Button, createStylesConfig, ProgressTracker, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { TEST_IDS } from './testIds';
 
@@ -27,6 +28,7 @@ interface Props {
 
 export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('apponboarding');
   const steps = Array.from({ length: stepsSize }, () => ({ title: '' }));
 
   return (
@@ -37,7 +39,11 @@ export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: P
         testID="skip-button"
         style={styles.skip}
         accessibilityLabel={skipCTATitle}
-        accessibilityHint="Skip the onboarding and go to the main app"
+        accessibilityHint={translateRaw(
+          'apponboarding.accessibility.skip',
+          undefined,
+          'Skip the onboarding and go to the main app',
+        )}
         onPress={onSkipPress}
       >
         {skipCTATitle}
@@ -48,9 +54,15 @@ export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: P
           testID="progress-tracker"
           steps={steps}
           activeStepIndex={currentIndex}
-          componentAccessibilityLabel="Steps progress"
+          componentAccessibilityLabel={translateRaw(
+            'apponboarding.accessibility.progress',
+            undefined,
+            'Steps progress',
+          )}
           // Its own label would call the next slide the current one.
-          stepAccessibilityLabel={(_, index, total) => `Step ${index + 1} of ${total}`}
+          stepAccessibilityLabel={(_, index, total) =>
+            translateRaw('apponboarding.accessibility.step', { step: index + 1, total }, 'Step {{step}} of {{total}}')
+          }
           style={styles.tracker}
         />
       </View>

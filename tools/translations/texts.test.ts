@@ -58,9 +58,9 @@ const readKeys = (file: string) => {
   const asked = [...code.matchAll(/useT9n\((?:'([^']*)')?/g)].map(([, namespace]) => namespace);
   // A namespace that isn't written out may be any.
   const namespaces = asked.length > 0 && asked.every(Boolean) ? (asked as string[]) : undefined;
-  const texts = code.matchAll(/(translateRaw\(\s*)?(?:'([^'\n]+)'|`([^`\n]+)`)/g);
+  const texts = code.matchAll(/(translate\w+\(\s*)?(?:'([^'\n]+)'|`([^`\n]+)`)/g);
   return [...texts].flatMap(({ index, 1: call, 2: text, 3: template = '' }) => {
-    const hasEnglish = Boolean(call) && readArguments(code.slice(index + 'translateRaw('.length)).length > 2;
+    const hasEnglish = Boolean(call) && readArguments(code.slice(code.indexOf('(', index) + 1)).length > 2;
     if (call && text) return [{ file, key: text, namespaces, hasEnglish }];
     const keys = text ? findKeys(text) : findTemplateKeys(template);
     return keys.map((key) => ({ file, key, namespaces: undefined, hasEnglish }));

@@ -1,4 +1,5 @@
 import { useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { Skeleton } from '@shop/product-card/Skeleton';
 import { BackButton } from '@shop/screen-configuration/widgets/BackButton';
 import { View } from 'react-native';
@@ -7,11 +8,11 @@ import { stylesConfig } from './PromotionModule.styles';
 /** Stands where the promotion's header will be, and already leads back. */
 export const HeaderLoader = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   return (
     <View
       style={styles.loader}
-      accessibilityLabel="Loading"
-      accessibilityHint="Loading"
+      accessibilityLabel={translateRaw('common.loading', undefined, 'Loading')}
       accessibilityLiveRegion="polite"
       testID="header-loader"
     >

@@ -1,19 +1,22 @@
+import type { Translations } from '@libs/i18n/translations';
 import type { FeedbackBarModel } from './useFeedbackbarStore';
 
-const looks = {
-  success: {
-    variant: 'positive',
-    message: 'Your delivery has been successfully changed',
-    icon: 'TruckMovingOutline24',
-  },
-  error: {
-    variant: 'negative',
-    message: 'Your delivery date has not been changed!',
-    icon: 'CircleExclamationMarkOutline24',
-  },
-} as const;
+const testID = 'edit-delivery-feedback-bar';
 
-export const createEditDeliveryFeedbackBar = (kind: keyof typeof looks): FeedbackBarModel => ({
-  testID: 'edit-delivery-feedback-bar',
-  ...looks[kind],
-});
+export const createEditDeliveryFeedbackBar = (
+  isChanged: boolean,
+  translateRaw: Translations['translateRaw'],
+): FeedbackBarModel =>
+  isChanged
+    ? {
+        testID,
+        variant: 'positive',
+        message: translateRaw('cart.delivery.changed', undefined, 'Your delivery has been successfully changed'),
+        icon: 'TruckMovingOutline24',
+      }
+    : {
+        testID,
+        variant: 'negative',
+        message: translateRaw('cart.delivery.not-changed', undefined, 'Your delivery date has not been changed!'),
+        icon: 'CircleExclamationMarkOutline24',
+      };

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type DeliveryAnswer, EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { GetCartDocument } from '@graphql';
+import { useT9n } from '@libs/i18n/useT9n';
 import { useCartPriceCacheInvalidation } from '@libs/network/data/cartPrice';
 import { useDataContext } from '../data/CartDataContext';
 import { createEditDeliveryFeedbackBar } from './createEditDeliveryFeedbackBar';
@@ -12,6 +13,7 @@ const logFailure = (error: unknown) => console.error('[Cart] The rescheduled del
 /** Lets the customer choose another day in the host's drawer, then tells how that went. */
 export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => Promise<unknown>) => {
   const client = useApolloClient();
+  const { translateRaw } = useT9n('cart');
   const { delivery, subscriptionId } = useDataContext();
   const { invalidateCartPrice } = useCartPriceCacheInvalidation();
 
@@ -35,10 +37,10 @@ export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => P
       await reloadCarts().catch(logFailure);
       updateWeeks(answer).catch(logFailure);
       void invalidateCartPrice(); // Some days cost more.
-      show(createEditDeliveryFeedbackBar('success'));
+      show(createEditDeliveryFeedbackBar(true, translateRaw));
     } catch (error) {
       console.error('[Cart] The delivery drawer failed:', error);
-      show(createEditDeliveryFeedbackBar('error'));
+      show(createEditDeliveryFeedbackBar(false, translateRaw));
     }
   };
 };

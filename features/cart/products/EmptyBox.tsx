@@ -15,7 +15,7 @@ export const EmptyBox = () => {
         source={useBrandAsset(emptyBoxAssetsMap)}
         style={styles.emptyBoxImage}
         resizeMode="contain"
-        accessibilityLabel="Empty Box"
+        accessibilityLabel={translateRaw('cart.accessibility.empty-box', undefined, 'Empty Box')}
         accessibilityIgnoresInvertColors
         testID="empty-box-image"
       />

@@ -31,8 +31,11 @@ export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
           resizeMode={picture ? 'cover' : 'contain'}
           accessible
           accessibilityRole="image"
-          accessibilityLabel="Recipe hero image"
-          accessibilityHint="Main image of the recipe"
+          accessibilityLabel={translateRaw(
+            'social-recipe-bridge.accessibility.picture',
+            undefined,
+            'Recipe hero image',
+          )}
           accessibilityIgnoresInvertColors
         />
       </View>

@@ -68,8 +68,16 @@ export const DragHandle = ({ index, totalSteps, scale, offset, onDrag, onReorder
       onResponderTerminate={end}
       accessible
       accessibilityRole="button"
-      accessibilityLabel="Drag handle to reorder step"
-      accessibilityHint="Press and hold, then drag up or down to reorder this cooking step. Release to confirm new position"
+      accessibilityLabel={translateRaw(
+        'social-recipe-bridge-edit-recipe.accessibility.move.step',
+        undefined,
+        'Drag handle to reorder step',
+      )}
+      accessibilityHint={translateRaw(
+        'social-recipe-bridge-edit-recipe.accessibility.move.step.hint',
+        undefined,
+        'Press and hold, then drag up or down to reorder this cooking step. Release to confirm new position',
+      )}
       accessibilityActions={[
         {
           name: 'moveUp',

@@ -36,11 +36,12 @@ export const HeaderRight = () => {
 
 export const HeaderLeft = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   const navigation = useNavigation();
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Back"
+      accessibilityLabel={translateRaw('common.back', undefined, 'Back')}
       onPress={() => goBackOrLeave(navigation)}
       style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       testID={COUNTRY_SELECTION_TEST_IDS.backButton}

@@ -28,13 +28,15 @@ export const PlanDetails = ({ subscription }: { subscription: ReactivationSubscr
   const { translateRaw } = useT9n('reactivation');
   const { activeVoucher } = useReactivationBannerContext();
   const reviewPlan = useReviewPlan();
+  const count = { count: subscription.meals };
+  const meals = translateRaw('reactivation.meals', count, { one: '{{count}} meal', other: '{{count}} meals' });
   useBannerTrackUserSawPrice(activeVoucher, subscription.shippingAddress.postcode);
 
   return (
     <Pressable accessibilityRole="button" onPress={reviewPlan} style={styles.row} testID={TEST_IDS.PLAN_DETAILS_BUTTON}>
       <View style={styles.plan}>
         <Text type="body-md-bold" style={styles.white} testID={`${TEST_IDS.PLAN_DETAILS_BUTTON}-title`}>
-          {`${subscription.meals} meals per week`}
+          {translateRaw('homepage.header.reactivate.price_section_title', { amount: meals }, '{{amount}} per week')}
         </Text>
         <ServingPrice
           servings={subscription.servings}

@@ -25,7 +25,6 @@ export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('home-page-meals');
   const { title, description } = useLoyaltyBannerContent();
-  const label = `Loyaty banner. ${title}`;
 
   return (
     <View style={styles.banner} testID="loyalty-banner">
@@ -36,8 +35,7 @@ export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
         style={styles.content}
         onPress={onPress}
         accessibilityRole="button"
-        accessibilityLabel={label}
-        accessibilityHint={label}
+        accessibilityLabel={title}
         testID="loyalty-banner-touchable"
       >
         <ImageCloudinary
@@ -46,7 +44,7 @@ export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
           source={{ uri: PICTURE }}
           proxy={ImageProxy.website}
           fallbackSource={korvaneloyaltybanner}
-          alt="Loyaty banner Image"
+          alt=""
           testID="loyalty-banner-image"
         />
         <Text type="headline-lg" accessible={false} style={styles.text} testID="loyalty-banner-title">

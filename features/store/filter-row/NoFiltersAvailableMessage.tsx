@@ -17,7 +17,13 @@ export const NoFiltersAvailableMessage = () => {
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      <AdvancedFilterTag accessibilityLabel="Filter options not available for this category" />
+      <AdvancedFilterTag
+        accessibilityLabel={translateRaw(
+          'store.accessibility.no-filters',
+          undefined,
+          'Filter options not available for this category',
+        )}
+      />
       <View aria-hidden>
         <Divider variant="vertical" style={styles.divider} />
       </View>

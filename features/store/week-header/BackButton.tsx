@@ -1,4 +1,5 @@
 import { Icon, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { Pressable } from 'react-native';
 import { singleWeekHeaderStylesConfig } from './SingleWeekHeader.styles';
@@ -10,14 +11,16 @@ interface Props {
 /** Waits for a running save, so that the home screens show what was chosen last. */
 export const BackButton = ({ onPress }: Props) => {
   const styles = useVantileStyles(singleWeekHeaderStylesConfig);
+  const { translateRaw } = useT9n('store');
+  const { translateRaw: translateCommon } = useT9n('common');
   const isSaving = useMealSelection((state) => state.isSaving);
 
   return (
     <Pressable
       testID="back-button"
       accessibilityRole="button"
-      accessibilityLabel="Back"
-      accessibilityHint="Go back to the previous screen"
+      accessibilityLabel={translateCommon('common.back', undefined, 'Back')}
+      accessibilityHint={translateRaw('store.accessibility.back.hint', undefined, 'Go back to the previous screen')}
       accessibilityState={{ disabled: isSaving }}
       disabled={isSaving}
       onPress={onPress}

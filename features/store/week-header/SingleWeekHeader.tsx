@@ -24,8 +24,8 @@ export const SingleWeekHeader = ({ week, onBackPress }: Props) => {
       <View
         accessible
         accessibilityRole="header"
-        accessibilityLabel={describeWeek(week)}
-        accessibilityHint={hintAtWeek(week)}
+        accessibilityLabel={describeWeek(week, translateRaw)}
+        accessibilityHint={hintAtWeek(week, translateRaw)}
         style={styles.week}
       >
         {week.isSkipped ? (

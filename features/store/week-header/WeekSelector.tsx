@@ -55,8 +55,12 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
       showsHorizontalScrollIndicator={false}
       // Tabs may stand in a tablist only among themselves.
       accessibilityRole="toolbar"
-      accessibilityLabel="Week selector"
-      accessibilityHint="Select delivery week from the list"
+      accessibilityLabel={translateRaw('store.accessibility.weeks', undefined, 'Week selector')}
+      accessibilityHint={translateRaw(
+        'store.accessibility.weeks.hint',
+        undefined,
+        'Select delivery week from the list',
+      )}
       style={styles.container}
       contentContainerStyle={styles.content}
     >

@@ -21,8 +21,8 @@ export const WeekSelectorItem = ({ week, isSelected, onPress }: Props) => {
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ selected: isSelected }}
-      accessibilityLabel={describeWeek(week, isSelected)}
-      accessibilityHint={hintAtWeek(week)}
+      accessibilityLabel={describeWeek(week, translateRaw, isSelected)}
+      accessibilityHint={hintAtWeek(week, translateRaw)}
       hitSlop={4}
       onPress={onPress}
       style={[styles.week, isSelected && styles.week_selected]}

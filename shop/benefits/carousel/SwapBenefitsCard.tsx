@@ -1,4 +1,5 @@
 import { Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable } from 'react-native';
 import { stylesConfig } from './BenefitsCarousel.styles';
 import { useBenefitsCarouselTranslations } from './useBenefitsCarouselTranslations';
@@ -12,6 +13,7 @@ interface Props {
 /** Ends a carousel whose benefits can be swapped for others. */
 export const SwapBenefitsCard = ({ onSwap }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('features.Widgets');
   const width = WIDTH * useFontScale();
   const text = useBenefitsCarouselTranslations().getSwapBenefitsText();
 
@@ -20,7 +22,7 @@ export const SwapBenefitsCard = ({ onSwap }: Props) => {
       onPress={onSwap}
       accessibilityRole="button"
       accessibilityLabel={text}
-      accessibilityHint="Tap to swap your current benefits"
+      accessibilityHint={translateRaw('benefitscarousel.swap_hint', undefined, 'Tap to swap your current benefits')}
       style={[styles.swapBenefitsCard, { width }]}
       testID="swap-benefits-card"
     >

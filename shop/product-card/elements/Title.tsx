@@ -17,12 +17,18 @@ interface Props {
 
 export const Title = ({ children, type, suffix = [] }: Props) => {
   const { translateRaw } = useT9n('store');
+  const { translateRaw: translateCard } = useT9n('features.ProductCard');
   const lines = Math.ceil(2 * useFontScale());
   const spoken = [children, ...suffix.map((each) => translateRaw(SUFFIXES[each].key))].join(', ');
 
   return (
     // The hint is for small cards, of which screen readers reach each part: nothing else says that a press opens them.
-    <Text type={type} numberOfLines={lines} accessibilityLabel={spoken} accessibilityHint="View details">
+    <Text
+      type={type}
+      numberOfLines={lines}
+      accessibilityLabel={spoken}
+      accessibilityHint={translateCard('features.ProductCard.accessibility.details', undefined, 'View details')}
+    >
       {children}
       {suffix.map((each) => (
         <Text key={each} type={type} accessibilityRole="text" accessible={false} aria-hidden>

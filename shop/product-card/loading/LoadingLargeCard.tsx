@@ -1,4 +1,5 @@
 import { useVantileStyles, useVantileTheme } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { CardFrame } from '../frame/CardFrame';
 import { LARGE_IMAGE, stylesConfig as largeCardStylesConfig } from '../large/largeCard.styles';
 import { Skeleton } from '../Skeleton';
@@ -7,10 +8,14 @@ import { stylesConfig } from './Loading.styles';
 export const LoadingLargeCard = ({ animate }: { animate: boolean }) => {
   const card = useVantileStyles(largeCardStylesConfig);
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   const { spacing } = useVantileTheme().global;
 
   return (
-    <CardFrame accessibilityLabel="Loading large card" style={card.container}>
+    <CardFrame
+      accessibilityLabel={translateRaw('common.loading', undefined, 'Loading large card')}
+      style={card.container}
+    >
       <CardFrame.Section flush>
         <Skeleton width="100%" height={LARGE_IMAGE.height} animate={animate} />
       </CardFrame.Section>

@@ -1,4 +1,5 @@
 import { useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { CardFrame } from '../frame/CardFrame';
 import { Skeleton } from '../Skeleton';
@@ -8,9 +9,13 @@ import { stylesConfig } from './Loading.styles';
 export const LoadingSmallCard = ({ animate }: { animate: boolean }) => {
   const card = useVantileStyles(smallCardStylesConfig);
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
 
   return (
-    <CardFrame accessibilityLabel="Loading small card" style={card.container}>
+    <CardFrame
+      accessibilityLabel={translateRaw('common.loading', undefined, 'Loading small card')}
+      style={card.container}
+    >
       <CardFrame.Section>
         <CardFrame.HStack>
           <Skeleton {...SMALL_IMAGE} animate={animate} />

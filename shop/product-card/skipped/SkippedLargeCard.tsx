@@ -1,4 +1,5 @@
 import { useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { CardFrame } from '../frame/CardFrame';
 import { LargeCardFace } from '../large/LargeCardFace';
 import { stylesConfig } from '../large/largeCard.styles';
@@ -8,11 +9,19 @@ import { SkippedFavoriteButton } from './SkippedFavoriteButton';
 
 export const SkippedLargeCard = ({ price, numberOfServings, isReadyToEat, ...face }: SkippedCardProps) => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('features.ProductCard');
   const { product, isAddon } = face.data;
 
   return (
     <CardFrame style={styles.container}>
-      <LargeCardFace {...face} accessibilityHint="Skipped Product Card">
+      <LargeCardFace
+        {...face}
+        accessibilityHint={translateRaw(
+          'features.ProductCard.accessibility.skipped',
+          undefined,
+          'Skipped Product Card',
+        )}
+      >
         <ServingsPrice
           isAddon={isAddon}
           numberOfServings={numberOfServings}

@@ -1,4 +1,5 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { Price } from '../../pictures-and-prices/Price';
 import { Headline } from '../elements/Headline';
@@ -37,11 +38,19 @@ export const SkippedSmallCard = ({
 }: SkippedCardProps) => {
   const card = useVantileStyles(cardStylesConfig);
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('features.ProductCard');
   const { product } = data;
 
   return (
     <CardFrame style={card.container}>
-      <CardButton onPress={openProductDetails} accessibilityHint="Skipped Product Card">
+      <CardButton
+        onPress={openProductDetails}
+        accessibilityHint={translateRaw(
+          'features.ProductCard.accessibility.skipped',
+          undefined,
+          'Skipped Product Card',
+        )}
+      >
         <CardFrame.Section>
           <CardFrame.HStack style={card.row}>
             <Image image={product.image} size={SMALL_IMAGE} dimmed={showImageDimmed} style={card.image} />

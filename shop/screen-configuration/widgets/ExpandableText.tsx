@@ -18,7 +18,9 @@ export const ExpandableText = ({ text }: { text: string }) => {
 
   // Heights tell it on every platform; the lines of a shortened text end with the last one that is shown.
   const isShortened = shortHeight !== undefined && fullHeight !== undefined && fullHeight > shortHeight + 1;
-  const hint = isExpanded ? 'Show less text' : 'Show more text';
+  const toggle = isExpanded
+    ? translateRaw('productdetailpage.meal_description.collapse_cta', undefined, 'Read less')
+    : translateRaw('productdetailpage.meal_description.expand_cta', undefined, 'Read more');
 
   return (
     <View>
@@ -46,15 +48,12 @@ export const ExpandableText = ({ text }: { text: string }) => {
       {isShortened && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={hint}
-          accessibilityHint={hint}
+          accessibilityLabel={toggle}
           onPress={() => setIsExpanded(!isExpanded)}
           hitSlop={12}
         >
           <Text type="body-md-bold" decoration="link" accessible={false} style={styles.toggle}>
-            {isExpanded
-              ? translateRaw('productdetailpage.meal_description.collapse_cta', undefined, 'Read less')
-              : translateRaw('productdetailpage.meal_description.expand_cta', undefined, 'Read more')}
+            {toggle}
           </Text>
         </Pressable>
       )}
