@@ -3,7 +3,7 @@ import { Brand } from '../bridge/brands';
 import { isRawKey } from '../simulator/isRawKey';
 import { writeParameters } from '../simulator/phone/parameters';
 import { openRoot, rootOpenings } from '../simulator/phone/rootOpenings';
-import { expect, findScreenBarriers, test } from './test';
+import { expect, findCovered, findScreenBarriers, test } from './test';
 
 const roots = Object.keys(rootOpenings);
 
@@ -16,12 +16,16 @@ const readNames = (page: Page) =>
 
 for (const root of roots) {
   test(`${root} opens in a meal-kit and a ready-to-eat brand`, async ({ page }) => {
-    const openings = [Brand.tovalo, Brand.korvane].map((brand) => writeParameters(openRoot(root, { brand })));
-    for (const address of new Set(openings)) {
-      await page.goto(`/${address}`);
+    const phones = [
+      { brand: Brand.tovalo, edges: 'ios' },
+      { brand: Brand.korvane, edges: 'android' },
+    ] as const;
+    for (const { brand, edges } of phones) {
+      await page.goto(`/${writeParameters({ ...openRoot(root, { brand }), edges })}`);
       await expect.poll(() => readAllText(page)).toMatch(/\w{3}/);
       await page.waitForLoadState('networkidle');
       expect(await findScreenBarriers(page)).toEqual([]);
+      expect(await findCovered(page)).toEqual([]);
       const shown = (await page.locator('body').innerText()).split('\n');
       const said = [...shown, ...(await readNames(page))];
       expect(said.filter(isRawKey)).toEqual([]);

@@ -103,7 +103,8 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
 
 test('a Korvane customer shops a week, and finds all of it again', async ({ page, errors }) => {
   const customer = 'readyToEat~week';
-  await page.goto(`/?root=StoreStack&customer=${customer}`);
+  // A press on a button that lies under Android's bar would reach the bar.
+  await page.goto(`/?root=StoreStack&customer=${customer}&edges=android`);
   const steak = card(page, 'Seared Sirloin Steak');
   const count = (quantity: number) => steak.getByRole('group', { name: `${quantity} in your cart` });
   await expect(count(1)).toBeVisible();

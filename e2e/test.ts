@@ -66,6 +66,26 @@ export const findBarriers = async (page: Page, within = 'html', accepted: readon
 /** The same for a screen of cards: each is pressed as a whole, and its name is shorter than all that it shows. */
 export const findScreenBarriers = (page: Page) => findBarriers(page, 'html', [/^label-content-name-mismatch /]);
 
+/** What can be pressed, but for the phone's own bars over it, and can't be scrolled away from them. */
+export const findCovered = (page: Page) =>
+  page.evaluate(() => {
+    const bars = [...document.querySelectorAll('.status-bar, .navigation-bar')].map((bar) =>
+      bar.getBoundingClientRect(),
+    );
+    const canScroll = (element: Element | null): boolean =>
+      element !== null &&
+      ((element.scrollHeight > element.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(element).overflowY)) ||
+        canScroll(element.parentElement));
+    return [...document.querySelectorAll('a, button, input, [role=button], [role=link], [role=tab]')]
+      .filter((element) => {
+        const { top, bottom, height } = element.getBoundingClientRect();
+        // A layer as high as the screen can be pressed everywhere else.
+        const isCovered = bars.some((bar) => Math.min(bottom, bar.bottom) - Math.max(top, bar.top) > height / 10);
+        return isCovered && element.checkVisibility({ visibilityProperty: true }) && !canScroll(element);
+      })
+      .map((element) => element.ariaLabel || element.textContent);
+  });
+
 /** Lets the gateway fail this customer's next request of an operation. */
 export const failOnce = async (page: Page, customer: string, match: string) => {
   const rule = { customer, match, fault: { status: 500 }, times: 1 };

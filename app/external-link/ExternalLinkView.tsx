@@ -43,7 +43,7 @@ export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, scre
   return (
     // Measured here: a sheet doesn't reach the status bar, a screen without a header lies under it.
     <SafeAreaProvider>
-      <SafeAreaView edges={['top']} style={styles.container} testID={TEST_IDS.CONTAINER}>
+      <SafeAreaView edges={['top', 'bottom']} style={styles.container} testID={TEST_IDS.CONTAINER}>
         <Button
           appearance="neutral"
           variant="tertiary"

@@ -60,6 +60,8 @@ it('follows a link to the store in the one root that the customer looks at', asy
   const home = await renderRoot('HomeStack', { customer });
   const isInStore = ({ queryByTestId }: typeof home) => queryByTestId('home-header') === null;
   const receive = (url: string) => act(async () => host.emit('executeDeeplink', { url }));
+  // A root that is still loading can't be followed in.
+  await store.findByText('Lemon Garlic Chicken');
   await home.findByTestId('home-header');
 
   // A touch in the store, and the home lies behind it.

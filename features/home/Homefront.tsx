@@ -20,16 +20,19 @@ export const Homefront = () => {
 
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="homefront" squad="delivery-satisfaction">
-      <SafeAreaView style={styles.screen}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
         <View style={styles.container}>
           <View style={[styles.fixedSection, { height, zIndex: elevation }]}>
             <Header />
             <BannerCarousel />
           </View>
           <ScrollView {...scrolling} showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrollContent}>
-            <View style={[styles.sheet, { marginTop: height + DEFAULT_FIXED_SECTION_PADDING }]}>
+            <SafeAreaView
+              edges={['bottom']}
+              style={[styles.sheet, { marginTop: height + DEFAULT_FIXED_SECTION_PADDING }]}
+            >
               <DynamicScreen screenName="home" week={CONFIGURATION_WEEK} />
-            </View>
+            </SafeAreaView>
           </ScrollView>
         </View>
       </SafeAreaView>

@@ -24,7 +24,7 @@ export const WebviewScreen = ({ route, navigation }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { url, title } = route.params;
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
       <View style={styles.header}>
         <View style={styles.balance} />
         <Text type="headline-sm" style={styles.title}>

@@ -8,6 +8,7 @@ import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
 import { useTracer } from '@libs/observability/useTracer';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { FlatList } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { CountrySelectionItem } from './country-selection/CountrySelectionItem';
 import { COUNTRY_SELECTION_TEST_IDS, COUNTRY_SELECTION_TRACE_ID } from './country-selection/constants';
 import { selectSortedCountryList } from './country-selection/selectSortedCountryList';
@@ -63,6 +64,7 @@ const CountryList = ({ route, navigation }: Props) => {
             onSelectCountry={choose}
           />
         )}
+        ListFooterComponent={<SafeAreaView edges={['bottom']} />}
         onLayout={measureTTROnLayout}
         style={styles.list}
         contentContainerStyle={styles.content}

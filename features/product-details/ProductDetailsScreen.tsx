@@ -79,7 +79,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
     <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={<ErrorView showBackButton />}>
       <DetailsDataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
         <DetailsAnalytics isPreview={isPreview}>
-          <SafeAreaView edges={pausedFooter || viewOnly ? allEdges : edgesAboveFooter} style={styles.screen}>
+          <SafeAreaView edges={viewOnly ? allEdges : edgesAboveFooter} style={styles.screen}>
             <View style={styles.content}>
               <Header
                 recipeId={shown.product.id}

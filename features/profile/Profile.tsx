@@ -9,6 +9,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { AccountHeader } from './account-header/AccountHeader';
 import { CashCreditOnboardingBanner } from './cash-credit/CashCreditOnboardingBanner';
 import { LoginSignup } from './LoginSignup';
@@ -61,6 +62,7 @@ export const Profile = ({ route, navigation }: Props) => {
             <AuthGuard stackName="profile" fallback={null}>
               <Logout />
             </AuthGuard>
+            <SafeAreaView edges={['bottom']} />
           </ScrollView>
         </AnalyticsProvider>
       </TracingProvider>

@@ -3,6 +3,8 @@ import { WebView, type WebViewHandle } from '@app/web-view/WebView';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ProfileStackParamsList, ProfileStackRoutes } from './routes';
 
 const NAME = 'Profile Webview Screen';
@@ -16,12 +18,16 @@ export const Webview = ({ route, navigation }: Props) => {
   useNavigationHeader({ navigation });
 
   return (
-    <WebView
-      ref={webView}
-      source={{ uri: url, headers }}
-      tribe={Tribe.ConsumerCore}
-      eventLabel={NAME}
-      screenName={NAME}
-    />
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <WebView
+        ref={webView}
+        source={{ uri: url, headers }}
+        tribe={Tribe.ConsumerCore}
+        eventLabel={NAME}
+        screenName={NAME}
+      />
+    </SafeAreaView>
   );
 };
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -3,16 +3,16 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { useEffect, useEffectEvent } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { ReactivateButtonLabel, useReactivateButtonAnalytics } from './analytics/useReactivateButtonAnalytics';
 import { TEST_IDS } from './testIds';
 
 const stylesConfig = createStylesConfig({
   container: {
     position: 'absolute',
-    bottom: 'global.spacing.xs',
+    bottom: 0,
     left: 'global.spacing.sm2',
     right: 'global.spacing.sm2',
+    paddingBottom: 'global.spacing.xs',
     zIndex: 5,
   },
   card: {
@@ -47,13 +47,13 @@ const ReactivateButton = ({
     onPress?.();
   };
   return (
-    <SafeAreaView style={styles.container} onLayout={onLayout}>
+    <View style={styles.container} onLayout={onLayout}>
       <View style={styles.card}>
         <Button fullWidth disabled={disabled} onPress={press} testID={testID}>
           {translateRaw('homepage.cta_reactivate_account')}
         </Button>
       </View>
-    </SafeAreaView>
+    </View>
   );
 };
 

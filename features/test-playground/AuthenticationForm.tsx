@@ -4,7 +4,7 @@ import { Button, InputField, Text, useVantileStyles } from '@libs/design-system'
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { stylesConfig } from './TestPlayground.styles';
 
 const WelcomeFeature = {
@@ -42,7 +42,7 @@ export const AuthenticationForm = () => {
   };
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       <Text type="body-lg-bold">{content?.title.text}</Text>
       <InputField
         label="Username"
@@ -70,6 +70,6 @@ export const AuthenticationForm = () => {
           Wrong Credentials
         </Text>
       )}
-    </View>
+    </SafeAreaView>
   );
 };

@@ -5,6 +5,7 @@ import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Button, Spinner, Text, useVantileStyles } from '@libs/design-system';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
 import { FlatList, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { stylesConfig } from './TestPlayground.styles';
 
 export const SignedInConfirmation = () => {
@@ -24,7 +25,7 @@ export const SignedInConfirmation = () => {
   );
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       {(isLoading || isPending) && <Spinner />}
       {error && <Text>{`Error: ${error.message}`}</Text>}
       {subscriptions && (
@@ -49,6 +50,6 @@ export const SignedInConfirmation = () => {
           }
         />
       )}
-    </View>
+    </SafeAreaView>
   );
 };

@@ -1,5 +1,6 @@
 import { Button, useVantileStyles } from '@libs/design-system';
 import { View, type ViewProps } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useToastAnchor } from '../storefront/useToastAnchor';
 import { CartButton } from './CartButton';
 import { stylesConfig } from './FloatingStoreButton.styles';
@@ -24,8 +25,10 @@ export const FloatingStoreButton = ({ screen, weekId, onLayout }: FloatingStoreB
   const hasOnlyCartButton = showOnlyCartCTA && !isSkippedWeek;
 
   return (
-    <View
+    <SafeAreaView
       ref={toastAnchor}
+      edges={['bottom']}
+      mode={isFloating ? 'margin' : 'padding'}
       onLayout={onLayout}
       style={[styles.container, isFloating ? styles.container_floating : styles.container_docked]}
     >
@@ -51,6 +54,6 @@ export const FloatingStoreButton = ({ screen, weekId, onLayout }: FloatingStoreB
           </Button>
         </View>
       )}
-    </View>
+    </SafeAreaView>
   );
 };

@@ -2,7 +2,7 @@ import { ScreenState } from '@app/screen-state/ScreenState';
 import { Button, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { OrderConfirmationProduct } from './getOrderConfirmationData';
 import { stylesConfig } from './OrderConfirmation.styles';
@@ -44,7 +44,7 @@ export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddo
   }
   const { deliveryDate, editByDate, mealsList, addOnsList } = data;
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={styles.screen} testID="order-confirmation-screen">
+    <SafeAreaView edges={['top']} style={styles.screen} testID="order-confirmation-screen">
       <ScrollView style={styles.list} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <OrderConfirmationHeader deliveryDate={deliveryDate} editByDate={editByDate} />
         <OrderConfirmationList
@@ -60,11 +60,11 @@ export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddo
           onChange={onChangeAddons}
         />
       </ScrollView>
-      <View style={styles.footer}>
+      <SafeAreaView edges={['bottom']} style={styles.footer}>
         <Button variant="primary" fullWidth onPress={onClose} testID="order-confirmation-ok-button">
           {translateRaw('order_confirmation.ok_cta')}
         </Button>
-      </View>
+      </SafeAreaView>
     </SafeAreaView>
   );
 };

@@ -2,8 +2,6 @@ import { useScreenName } from '@app/navigation/useScreenName';
 import { Button, createStylesConfig, Drawer, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CookbookDrawerDismissEvent, CookbookDrawerOpenEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { isWebAddress } from '../webAddress';
@@ -35,7 +33,6 @@ export const AddRecipeLinkDrawer = ({
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');
-  const { bottom } = useSafeAreaInsets();
   const screenName = useScreenName();
   const track = useTrackCookbookEvent();
   const [text, setText] = useState('');
@@ -107,7 +104,6 @@ export const AddRecipeLinkDrawer = ({
         <Button testID="save-button" disabled={!isValid} onPress={save} accessibilityHint={saveLabel}>
           {saveLabel}
         </Button>
-        <View style={{ height: bottom }} />
       </Drawer.ScrollView>
     </Drawer>
   );

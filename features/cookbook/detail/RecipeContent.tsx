@@ -2,6 +2,7 @@ import placeholder from '@assets/recipe/placeholder.webp';
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Image, Pressable, ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { CookbookViewExternalRecipeEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import type { ExternalRecipe } from '../data/recipeSchemas';
@@ -59,9 +60,9 @@ export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
           <SocialRecipePlatformTag platform={recipe.source_platform} />
         </Pressable>
       </View>
-      <View style={styles.sections}>
+      <SafeAreaView edges={['bottom']} style={styles.sections}>
         <RecipeContentAccordionGroup ingredients={recipe.ingredients} steps={recipe.steps} />
-      </View>
+      </SafeAreaView>
     </ScrollView>
   );
 };

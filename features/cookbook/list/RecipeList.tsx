@@ -1,6 +1,7 @@
 import { createStylesConfig, Spinner, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { FlatList, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ExternalRecipeListItem } from '../data/recipeSchemas';
 import { RecipeCard } from '../recipe-card/RecipeCard';
 import { RecipeCardSkeleton } from '../recipe-card/RecipeCardSkeleton';
@@ -38,7 +39,11 @@ export const RecipeList = ({
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <RecipeCard recipe={item} onPress={onRecipePress} onDelete={onDelete} />}
       ListHeaderComponent={isCreatingRecipe ? <RecipeCardSkeleton /> : null}
-      ListFooterComponent={<View style={styles.footer}>{isFetchingNextPage && <PaginationLoading />}</View>}
+      ListFooterComponent={
+        <SafeAreaView edges={['bottom']}>
+          <View style={styles.footer}>{isFetchingNextPage && <PaginationLoading />}</View>
+        </SafeAreaView>
+      }
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}

@@ -1,17 +1,22 @@
 import type { CustomerSubscription } from '@libs/network/data/customer/subscriptionTypes';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { GlobalReactivationButton } from '../../reactivation/GlobalReactivationButton';
 import { showReactivationWebView } from '../../reactivation/showReactivationWebView';
 import { useReactivationEligibility } from '../../reactivation/useReactivationEligibility';
 
+/** Stands below the page, which would hide its end under a button that floats. */
 export const ProgramsReactivationButton = ({ subscriptions }: { subscriptions: readonly CustomerSubscription[] }) => {
   const { shouldShowGlobalReactivationButton } = useReactivationEligibility({ subscriptions, isProgramsUser: true });
+  const [height, setHeight] = useState(0);
   if (!shouldShowGlobalReactivationButton) return null;
 
   return (
-    // Android passes on no press beside the surrounding view, so that it covers the page the button floats over.
-    <View style={StyleSheet.absoluteFill} pointerEvents="box-none" testID="programs-reactivation-button">
-      <GlobalReactivationButton onPress={() => showReactivationWebView()} />
+    <View style={{ height }} testID="programs-reactivation-button">
+      <GlobalReactivationButton
+        onPress={() => showReactivationWebView()}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      />
     </View>
   );
 };

@@ -25,7 +25,7 @@ interface Props {
   hideCloseButton?: boolean;
   /** "modal" dims the screen behind the sheet. */
   type?: 'modal' | 'standard';
-  /** Pinned at the bottom, outside the scrolling content. */
+  /** Pinned at the bottom, outside the scrolling content. Leaves room for the phone's own bar itself. */
   Footer?: ReactElement;
   testID?: string;
   grabberAccessibilityLabel?: string;

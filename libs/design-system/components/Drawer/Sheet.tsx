@@ -1,6 +1,7 @@
 import { TrueSheet } from '@lodev09/react-native-true-sheet';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setSheetOpen } from './openSheets';
 import type { SheetProps } from './SheetProps';
 import { getWindowShare } from './sheetSizes';
@@ -29,6 +30,7 @@ export const Sheet = ({
   ...props
 }: SheetProps) => {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const sheet = useRef<TrueSheet>(null);
   const [shown, setShown] = useState({ index: 0, top: window.height * (1 - LARGEST_CONTENT) });
   const [footerHeight, setFooterHeight] = useState(0);
@@ -79,10 +81,11 @@ export const Sheet = ({
       grabber={hasGrabber}
       dimmed={isDimmed}
       footer={footer && <View onLayout={(event) => setFooterHeight(event.nativeEvent.layout.height)}>{footer}</View>}
-      // The footer floats over the content, and only content that ends within the sheet can be scrolled to its end.
+      // The footer floats over the content, and only content that ends within the sheet can be scrolled to its end. To
+      // the height of its content, the sheet adds what the phone's own bar covers.
       style={{
-        paddingBottom: footer ? footerHeight : 0,
-        maxHeight: isFitted ? window.height * LARGEST_CONTENT : window.height - shown.top,
+        paddingBottom: footer ? Math.max(0, footerHeight - (isFitted ? bottom : 0)) : 0,
+        maxHeight: isFitted ? window.height * LARGEST_CONTENT : window.height - shown.top - (footer ? 0 : bottom),
       }}
       onMount={allowOpening}
       onWillDismiss={() => {

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Modal, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { ClosingLayer } from '../Overlay/ClosingLayer';
@@ -45,6 +46,7 @@ export const Sheet = ({
 }: SheetProps) => {
   const styles = useVantileStyles(stylesConfig);
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [holder] = useState(createHolder);
   const [index, setIndex] = useState(-1);
   const dismiss = () => setIndex(-1);
@@ -83,7 +85,8 @@ export const Sheet = ({
             styles.sheet,
             slideIn,
             {
-              height: share === 'auto' ? undefined : `${share * 100}%`,
+              height: share === 'auto' ? undefined : share * height + bottom,
+              paddingBottom: footer ? 0 : bottom,
               backgroundColor,
               borderTopLeftRadius: cornerRadius,
               borderTopRightRadius: cornerRadius,
