@@ -39,8 +39,15 @@ it('lays blocks out with collapsed blanks and margins', () => {
   expect(
     layOut(`<h2>Steps</h2>
       <p> <i> Heat</i>  the <b> pan</b>.<br/> Wait.</p><p></p>
-      <ol><li><p>Cut</p></li><li>Fry<ul><li>slowly</li><li></li></ul></li></ol>Serve\u00a0`),
-  ).toEqual(['0/0 Steps', '1/0 Heat the pan.\nWait.', '1/1 1. Cut', '1/1 2. Fry', '0/2 • slowly', '1/0 Serve\u00a0']);
+      <ol><li><p>Cut\u2028thin</p></li><li>Fry<ul><li>slowly</li><li></li></ul></li></ol>Serve\u00a0`),
+  ).toEqual([
+    '0/0 Steps',
+    '1/0 Heat the pan.\nWait.',
+    '1/1 1. Cut\nthin',
+    '1/1 2. Fry',
+    '0/2 • slowly',
+    '1/0 Serve\u00a0',
+  ]);
 });
 
 it('cuts after a number of words and shows what is left of the markup', () => {

@@ -1,3 +1,4 @@
+import { breakLines } from '@libs/i18n/breakLines';
 import { Parser } from 'htmlparser2';
 import { getTextFormat, type TextFormat } from './textFormat';
 
@@ -88,7 +89,7 @@ export const parseRichText = (html: string): TextBlock[] => {
     },
     ontext: (source) => {
       // Blanks of the source are one blank, and none at the beginning of a line. No-break spaces are text.
-      const text = source.replace(/[ \t\n\r\f]+/g, ' ');
+      const text = breakLines(source.replace(/[ \t\n\r\f]+/g, ' '));
       const before = block.runs.at(-1)?.text ?? '\n';
       addText(/[ \n]$/.test(before) ? text.replace(/^ /, '') : text);
     },

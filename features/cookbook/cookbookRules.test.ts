@@ -17,9 +17,12 @@ const recipe = {
 const pagination = { limit: 10, has_more: false };
 
 it('reads a recipe, and fills in what the service leaves out', () => {
-  expect(validateExternalRecipe({ ...recipe, ingredients: [{ name: 'Leek' }], rating: 5 })).toEqual({
+  expect(
+    validateExternalRecipe({ ...recipe, description: 'Warm,\u2028green', ingredients: [{ name: 'Leek' }], rating: 5 }),
+  ).toEqual({
     ...recipe,
     title: 'Soup',
+    description: 'Warm,\ngreen',
     ingredients: [{ name: 'Leek', quantity: null, unit: null }],
     steps: [],
     has_recipe_extracted: false,

@@ -77,6 +77,12 @@ it('treats an empty text as missing while another language has one', async () =>
   expect(translate('store', 'store.addon-additional-voucher-validation.generic_error')).toBe('');
 });
 
+it("breaks lines where the company's texts do, in a way that every phone knows", async () => {
+  await configure(Locale.deDE);
+  const text = renderTexts()('social-recipe-bridge', 'social-recipe-bridge.empty_state.body_text');
+  expect(text).toBe('Speichere Rezepte aus dem ganzen Internet \nund mach sie zu Deinen eigenen.');
+});
+
 it('takes keys and values as they are', async () => {
   await configure(Locale.enUS);
   const texts = { 'a key.with: dots[one]': '<b>{{ingredient title}}</b>  {{ns}} ', 'a key': ' - ' };

@@ -1,5 +1,6 @@
 import type { i18n } from 'i18next';
 import { createContext } from 'react';
+import { breakLines } from './breakLines';
 import { type FallbackText, fillFallback } from './fallbackText';
 import { formatNumber } from './useFormatNumber';
 
@@ -34,7 +35,7 @@ const bind = (client: i18n, namespace: string): Translations => {
     // The values stand apart from i18next's own options, which have names of their own.
     const options = { ns: namespace, replace: params ? writeNumbers(params, client.language) : noParams, nest: false };
     const count = params?.count;
-    return client.t(key, typeof count === 'number' ? { ...options, count } : options);
+    return breakLines(client.t(key, typeof count === 'number' ? { ...options, count } : options));
   };
 
   return {

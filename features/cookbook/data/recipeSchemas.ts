@@ -1,7 +1,8 @@
+import { breakLines } from '@libs/i18n/breakLines';
 import { z } from 'zod';
 
 /** What blanks alone leave is an empty text, which stays valid. */
-const filledText = (message: string) => z.string().min(1, message).trim();
+const filledText = (message: string) => z.string().min(1, message).trim().overwrite(breakLines);
 /** One that can't be read leaves its place empty. */
 const picture = () => z.url().optional().catch(undefined);
 const moment = () => z.iso.datetime({ offset: true });
@@ -32,7 +33,7 @@ const shared = {
   /** As the customer or the service wrote it. What opens it checks it. */
   url: filledText('Recipe URL cannot be empty'),
   thumbnail_url: picture(),
-  description: z.string().trim().optional(),
+  description: z.string().trim().overwrite(breakLines).optional(),
   /** Whether the service found ingredients and steps at the address. */
   has_recipe_extracted: z.boolean().default(false),
   /** The service may learn of new ones before the app does. */

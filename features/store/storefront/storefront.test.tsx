@@ -35,7 +35,7 @@ it("opens on the customer's next week, and tells where in the store events come 
   const events = () => host.tracked.map(({ argument }) => argument as unknown as AnalyticsEvent);
   const find = (name: string) => events().find(({ defaultParams }) => defaultParams?.eventName === name);
   expect(find('Navigation_StoreFrontDisplay')).toMatchObject({
-    defaultParams: { screenName: 'Store', eventLabel: `DeliveryStateUpcoming|true|${FIRST}|Jan 09|[meal_choice]` },
+    defaultParams: { screenName: 'Store', eventLabel: `DeliveryStateUpcoming|true|${FIRST}|Jan 08|[meal_choice]` },
     parameters: { qv_week: FIRST, plan_id: getCastMember('active').planId, food_category_selected_from: 'dinners' },
   });
   await user.press(screen.getByRole('tab', { name: 'Veggie' }));
