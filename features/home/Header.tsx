@@ -19,7 +19,7 @@ export const Header = () => {
       </Text>
       <IconButton
         icon="BellOutline24"
-        altText="Notifications"
+        altText={translateRaw('homepage.notifications', undefined, 'Notifications')}
         variant="tertiary"
         size="sm"
         color="global.color.white"

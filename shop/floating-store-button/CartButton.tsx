@@ -31,7 +31,7 @@ export const CartButton = ({ count, text, onPress }: Props) => {
       ]}
     >
       <View style={styles.icon} aria-hidden>
-        <Icon icon="CartOutline24" altText="Cart" color="alias.color.button.foreground.secondary.default" />
+        <Icon icon="CartOutline24" color="alias.color.button.foreground.secondary.default" />
         {count > 0 && <Badge content={String(count)} size="xs" variant="positive" containerStyle={styles.badge} />}
       </View>
       {text !== undefined && (

@@ -157,6 +157,28 @@ it('every text gets the values that it has a place for, in all languages', () =>
   expect([...new Set(gaps)]).toEqual([]);
 });
 
+/** The recipe of cooking mode is in English as well. */
+const inEnglishOnly = [
+  'features/cooking-mode/',
+  'features/test-playground/',
+  'features/product-card-variants/',
+  '.web.',
+];
+
+it('nothing is said or written in English to everybody', () => {
+  const attribute =
+    /\b(accessibility(Label|Hint)|\w+Accessibility(Label|Hint)|altText|alt|label|placeholder|title)="[^"]*[a-z]/;
+  const labels = sources
+    .filter((file) => !inEnglishOnly.some((part) => file.includes(part)))
+    .flatMap((file) =>
+      readFileSync(file, 'utf8')
+        .split('\n')
+        .map((line) => `${file}: ${line.trim()}`),
+    )
+    .filter((line) => attribute.test(line));
+  expect(labels).toEqual([]);
+});
+
 /** The cart's rows show rich text, the benefits take the markup away. */
 const takesMarkup = ['features/cart/products/', 'benefits-pill/getBenefitsText.ts'];
 

@@ -13,7 +13,7 @@ export const ErrorMessage = ({ onTryAgain }: Props) => {
   const { translateRaw } = useT9n('cart');
   return (
     <View style={styles.error} testID="error-message">
-      <Icon icon="CircleExclamationMarkOutline24" altText="Error" testID="error-message-icon" />
+      <Icon icon="CircleExclamationMarkOutline24" testID="error-message-icon" />
       <Text style={styles.errorText} accessibilityLiveRegion="polite" testID="error-message-text">
         {translateRaw('cart.revamp.pricing-info.pricing-error')}
       </Text>

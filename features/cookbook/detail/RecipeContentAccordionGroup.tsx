@@ -13,11 +13,7 @@ const BOTH = [0, 1];
 const INCOMPLETE = "We couldn't find all the recipe's information.";
 
 const Missing = ({ children }: { children: string }) => (
-  <InlineMessage
-    variant="negative"
-    hideCloseButton
-    asset={<Icon icon="TriangleExclamationMarkFilled24" altText="Warning" />}
-  >
+  <InlineMessage variant="negative" hideCloseButton asset={<Icon icon="TriangleExclamationMarkFilled24" />}>
     {children}
   </InlineMessage>
 );

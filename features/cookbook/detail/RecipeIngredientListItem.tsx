@@ -19,7 +19,7 @@ export const RecipeIngredientListItem = ({ ingredient }: { ingredient: Ingredien
             accessibilityIgnoresInvertColors
           />
         ) : (
-          <Icon icon="ForkKnifeOutline24" altText="ingredient" />
+          <Icon icon="ForkKnifeOutline24" />
         )}
       </View>
       <Text style={styles.text}>

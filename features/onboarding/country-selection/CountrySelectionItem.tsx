@@ -58,7 +58,6 @@ export const CountrySelectionItem = ({ country, locale, selected, isOptimisticSe
         <Icon
           icon="CheckmarkOutline24"
           color="global.color.black"
-          altText={`slected-${locale}`}
           style={styles.checkmark}
           testID={COUNTRY_SELECTION_TEST_IDS.checkmarkIcon}
         />

@@ -1,5 +1,6 @@
 import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
 import { Carousel, createStylesConfig, IconButton, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -24,6 +25,7 @@ const stylesConfig = createStylesConfig({
 
 export const SnapOnboardingScreen = () => {
   const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('common');
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -47,7 +49,7 @@ export const SnapOnboardingScreen = () => {
       />
       <IconButton
         icon="CloseOutline24"
-        altText="Close"
+        altText={translateRaw('common.close', undefined, 'Close')}
         variant="tertiary"
         onPress={() => goBackOrLeave(navigation)}
         style={[styles.close, { top: top + CLOSE_MARGIN }]}

@@ -1,8 +1,8 @@
 import { type FeatureVariants, useFeatureVariant } from '@libs/brand-variants/useFeatureVariant';
 import { BrandIcon, Icon } from '@libs/design-system';
 
-const CommonIcon = () => <BrandIcon brandIcon="LoyaltySubmark24" altText="Rewards" accessible={false} />;
-const TovaloIcon = () => <Icon icon="CircleRewardsFilled24" altText="Rewards" accessible={false} />;
+const CommonIcon = () => <BrandIcon brandIcon="LoyaltySubmark24" accessible={false} />;
+const TovaloIcon = () => <Icon icon="CircleRewardsFilled24" accessible={false} />;
 
 const common = { component: CommonIcon, assets: {} };
 

@@ -62,11 +62,7 @@ export const PairingCard = ({
             isHorizontal && isSelected && styles.card_ticked,
           ]}
         >
-          <ProductImage
-            image={product.image}
-            name={product.name}
-            style={isHorizontal ? styles.thumbnail : styles.picture}
-          />
+          <ProductImage image={product.image} style={isHorizontal ? styles.thumbnail : styles.picture} />
           <View style={isHorizontal ? styles.text_horizontal : styles.text}>
             <ProductInfo name={product.name} />
             <CardPrice productId={id} isPerServing={!isHorizontal} />

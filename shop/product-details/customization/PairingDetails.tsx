@@ -36,7 +36,6 @@ export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => 
             source={{ uri: product?.image }}
             width={IMAGE_SIZE}
             height={IMAGE_SIZE}
-            alt={`${product?.name} image`}
             fallbackSource={placeholder}
           />
         </View>

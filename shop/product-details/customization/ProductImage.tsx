@@ -7,12 +7,11 @@ import { IMAGE_WIDTH } from './cardSizes';
 
 interface Props {
   image?: string | null;
-  name: string;
   /** Of the box around it, which cuts it. */
   style?: StyleProp<ViewStyle>;
 }
 
-export const ProductImage = ({ image, name, style }: Props) => (
+export const ProductImage = ({ image, style }: Props) => (
   <View aria-hidden style={style}>
     <ImageCloudinary
       source={{ uri: image ?? undefined }}
@@ -20,7 +19,6 @@ export const ProductImage = ({ image, name, style }: Props) => (
       height={IMAGE_WIDTH}
       resizeMode="cover"
       proxy={ImageProxy.cloudfront}
-      alt={`${name} image`}
       fallbackSource={placeholder}
     />
   </View>

@@ -46,7 +46,7 @@ export const VariationCard = ({
       onPress={choose}
       style={isReadyToEat ? styles.card_small : styles.card}
     >
-      {!isReadyToEat && <ProductImage image={ingredient?.image} name={name} style={styles.picture} />}
+      {!isReadyToEat && <ProductImage image={ingredient?.image} style={styles.picture} />}
       <View style={styles.text}>
         <ProductInfo name={name} amount={ingredient?.amount} unit={ingredient?.unit} />
         <CardPrice productId={id} isPerServing />

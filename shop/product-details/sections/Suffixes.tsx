@@ -1,18 +1,22 @@
 import { assertNever } from '@app/typing/assertNever';
 import { SpiceLevel } from '@graphql';
 import { Icon } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { useDetailsData } from '../data/DetailsDataProvider';
 
-const Pepper = () => <Icon icon="PepperFilled16" color="global.color.cherry.500" altText="spicy" />;
+const Pepper = ({ altText }: { altText?: string }) => (
+  <Icon icon="PepperFilled16" color="global.color.cherry.500" altText={altText} />
+);
 
 export const Suffix = ({ spiceLevel }: { spiceLevel: SpiceLevel }) => {
+  const { translateRaw } = useT9n('store');
   switch (spiceLevel) {
     case SpiceLevel.Spicy:
-      return <Pepper />;
+      return <Pepper altText={translateRaw('store.meal_card.accessibility.spice.level.1')} />;
     case SpiceLevel.ExtraSpicy:
       return (
         <>
-          <Pepper />
+          <Pepper altText={translateRaw('store.meal_card.accessibility.spice.level.2')} />
           <Pepper />
         </>
       );

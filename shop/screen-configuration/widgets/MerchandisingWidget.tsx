@@ -9,7 +9,6 @@ import { stylesConfig } from './MerchandisingWidget.styles';
 import { readText } from './readText';
 
 const WIDGET_SOURCE = 'merchandising-widget';
-const ARROW_ICON = { icon: 'ArrowRightOutline24', altText: 'View details' } as const;
 const IMAGE_HEIGHT = 200;
 
 interface Props {
@@ -56,7 +55,7 @@ export const MerchandisingWidget = ({ widget: { content }, planId, deliveryId }:
               {readText(content.subtitle)}
             </Text>
             <View style={styles.arrow}>
-              <Icon {...ARROW_ICON} color="global.color.gray.800" />
+              <Icon icon="ArrowRightOutline24" color="global.color.gray.800" />
             </View>
           </View>
         </View>
