@@ -4,7 +4,7 @@ import { countModules } from './bench/modules.mjs';
 import { measureStartup } from './bench/startup.mjs';
 import { measureStorefront } from './bench/storefront.mjs';
 import { measureWaiting } from './bench/waiting.mjs';
-import { installBrowser, installPackages, root } from './setup.mjs';
+import { installBrowser, installPackages, root, run } from './setup.mjs';
 
 installPackages();
 const browser = installBrowser();
@@ -16,6 +16,8 @@ if (status !== 0) {
   process.exit(1);
 }
 
+run('node', ['tools/device.mjs'], { stdio: 'ignore' });
+run('npx', ['tsx', 'tools/bench/device.ts']);
 await countModules(browser);
 await measureStartup(browser);
 await measureStorefront(browser);

@@ -36,9 +36,9 @@ const listTracked = (eventName: string) =>
 const countRequests = (name: string) =>
   gatewayControls.requests.filter(({ operation, path }) => operation === name || path === name).length;
 
-const openHome = async (customer: string) => {
+const openHome = async (customer: string, last = 'pill-button') => {
   const home = await renderRoot('HomeStack', { customer });
-  await screen.findByTestId('deliveries-feed', undefined, { timeout: 15_000 });
+  await screen.findAllByTestId(last, undefined, { timeout: 15_000 });
   return home;
 };
 const card = (week: string) => within(screen.getByTestId(`delivery-${week}`));
@@ -66,6 +66,17 @@ it('shows each coming delivery in its state, and what can be done about it', asy
   expect(listTracked('Landing_HomepageDisplay').map(({ defaultParams }) => defaultParams?.eventLabel)).toEqual([
     'DeliveryStatePacking',
   ]);
+});
+
+it('shows the deliveries before their benefits are known', async () => {
+  const customer = 'readyToEat~benefits';
+  const release = gatewayControls.hold('/customer-wallet/v2/benefit-distribution', customer);
+  await renderRoot('HomeStack', { customer });
+  expect(await screen.findByTestId('delivery-2027-W03')).toBeOnTheScreen();
+  expect(screen.queryByTestId('pill-button')).toBeNull();
+
+  await act(async () => release());
+  expect(await card('2027-W03').findByTestId('pill-button')).toBeOnTheScreen();
 });
 
 /** What the list was given; it hands its properties on to the view that scrolls. */
@@ -203,7 +214,7 @@ it('leads customers of the sister brand there, and back', async () => {
 });
 
 it('shows the menu to somebody who has cancelled', async () => {
-  const { user } = await openHome('readyToEatCancelled');
+  const { user } = await openHome('readyToEatCancelled', 'deliveries-feed');
   const menu = within(await screen.findByTestId('this-weeks-menu'));
   await user.press(menu.getByRole('image', { name: 'Lemon Garlic Chicken', disabled: true }));
   expect(screen.getByTestId('deliveries-feed')).toBeOnTheScreen();
@@ -228,7 +239,7 @@ it('says so when the deliveries could not be loaded, and tries again', async () 
   jest.spyOn(console, 'error').mockImplementation();
   const customer = 'readyToEat~failed';
   const recover = gatewayControls.fail('GetHomeDeliveries', { status: 500 }, customer);
-  const { user } = await openHome(customer);
+  const { user } = await openHome(customer, 'deliveries-feed');
   const retry = await screen.findByRole('button', { name: 'Refresh' });
   recover();
   await user.press(retry);

@@ -12,6 +12,7 @@ const legacyViews = { genericBubblingEventTypes: {}, genericDirectEventTypes: {}
 interface Options {
   platform: Platform;
   clock: Clock;
+  onDraw: () => void;
   /** A screen reader is told to look at something. */
   onFocus: (node: DrawnNode) => void;
 }
@@ -28,7 +29,7 @@ const withIdle = (known: Record<string, unknown>) =>
  * Takes what React draws: a new tree for each change, in which nodes are never changed once they are on the screen.
  * Nothing is laid out: every view is told once that it is as wide as the screen and 200 points high.
  */
-export const createDrawing = ({ platform, clock, onFocus }: Options) => {
+export const createDrawing = ({ platform, clock, onDraw, onFocus }: Options) => {
   const surfaces = new Map<number, DrawnNode[]>();
   const laidOut = new Set<number>();
   let dispatch: Dispatch = () => {};
@@ -83,6 +84,7 @@ export const createDrawing = ({ platform, clock, onFocus }: Options) => {
     },
     completeRoot: (surface: number, set: DrawnNode[]) => {
       surfaces.set(surface, set);
+      onDraw();
       if (!isWaiting) clock.add(layOut, 5);
       isWaiting = true;
     },

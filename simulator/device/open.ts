@@ -5,7 +5,8 @@
  *   npx tsx simulator/device/open.ts StoreStack --platform android 'press ^Add$' 'leave 60' 'press cart-icon'
  */
 import { parseArgs } from 'node:util';
-import type { Brand } from '@bridge/brands';
+import { Brand } from '@bridge/brands';
+import { getCastMember } from '../cast';
 import { gatewayControls } from '../gateway/controls';
 import { openRoot } from '../phone/rootOpenings';
 import type { Platform } from './models';
@@ -15,7 +16,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     platform: { type: 'string', default: 'ios' },
-    brand: { type: 'string', default: 'tovalo' },
+    brand: { type: 'string' },
     customer: { type: 'string' },
     country: { type: 'string' },
     locale: { type: 'string' },
@@ -49,7 +50,10 @@ const main = async () => {
   const [root = 'StoreStack', ...orders] = positionals;
   const { platform, brand, customer, props, delay, ...given } = values;
   const phone = await openPhone({
-    ...openRoot(root, { brand: brand as Brand, customer }),
+    ...openRoot(root, {
+      brand: (brand as Brand) ?? (customer ? getCastMember(customer).brand : Brand.tovalo),
+      customer,
+    }),
     ...(given as object),
     platform: platform as Platform,
     props: props && JSON.parse(props),

@@ -17,7 +17,7 @@ import type { Platform } from './models';
 import { createModuleFinder, createNativeModules } from './nativeModules';
 import { createNetworking } from './networking';
 import { BUNDLES } from './pictures';
-import { createScreen, getName } from './screen';
+import { createScreen, getName, type Screen } from './screen';
 import { createSheets } from './sheets';
 
 /** Longer than any debounce or transition, shorter than a toast is shown. */
@@ -38,6 +38,8 @@ interface PhoneOptions extends Omit<PhoneParameters, 'edges'> {
   delay?: number;
   /** Built-ins that stay, though the phones' engine lacks them. */
   keep?: string[];
+  /** Called whenever something new is on the screen. */
+  onDraw?: (screen: Screen) => void;
 }
 
 /** What JavaScript offers to the native side: the starter of roots, and the door for events. */
@@ -47,7 +49,16 @@ type Offered = Record<string, (() => Record<string, (...values: unknown[]) => un
  * Runs the bundle that phones load, in Node, with stand-ins for React Native's native side, and opens a root as the host
  * would. Resolves when the phone has come to rest.
  */
-export const openPhone = async ({ platform, root, props, testName, delay = 20, keep, ...given }: PhoneOptions) => {
+export const openPhone = async ({
+  platform,
+  root,
+  props,
+  testName,
+  delay = 20,
+  keep,
+  onDraw,
+  ...given
+}: PhoneOptions) => {
   const faults = new Set<string>();
   const said: string[] = [];
   const opened: string[] = [];
@@ -64,7 +75,12 @@ export const openPhone = async ({ platform, root, props, testName, delay = 20, k
 
   const host = createPhoneHost(given);
   host.deliver = emit;
-  const drawing = createDrawing({ platform, clock, onFocus: (node) => onSaid(getName(node)) });
+  const drawing = createDrawing({
+    platform,
+    clock,
+    onDraw: () => onDraw?.(screen),
+    onFocus: (node) => onSaid(getName(node)),
+  });
   const sheets = createSheets(drawing, clock);
   const network = createNetworking({ platform, clock, delay, emit });
   const openURL = async (url: string) => void (followOwnLink(host, url) || opened.push(url));

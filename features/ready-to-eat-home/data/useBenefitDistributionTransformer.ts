@@ -1,6 +1,8 @@
 import type { BenefitDistribution } from '@libs/network/data/wallet/types';
 import { useBenefitDistribution } from '@libs/network/data/wallet/wallet';
 import { keepPreviousData } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
 import type { DeliveryNode } from './EnrichedDelivery';
 import { mapDeliveryStateToRestState } from './mapDeliveryStateToRestState';
 
@@ -36,7 +38,7 @@ export const useBenefitDistributionTransformer = (
         }
       : [],
   );
-  const { data, isLoading, error } = useBenefitDistribution(
+  const { data = none, error } = useBenefitDistribution(
     { deliveries, planId, subscriptionId },
     {
       enabled: Boolean(planId && subscriptionId),
@@ -45,5 +47,12 @@ export const useBenefitDistributionTransformer = (
       placeholderData: keepPreviousData,
     },
   );
-  return { ...(data ?? none), isLoading, error };
+  // The cards were there first: they slide apart for what comes later.
+  const [shown, setShown] = useState(data);
+  useEffect(() => {
+    if (data === shown) return;
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setShown(data);
+  }, [data, shown]);
+  return { ...shown, error };
 };

@@ -37,7 +37,7 @@ export const useEnrichedDeliveriesData = () => {
   return {
     deliveries: keepDeliveries(edges.flatMap(({ node }) => (node ? enrich(node, distribution) : []))),
     // Also before the query starts: it waits for the host's word on how many weeks to show.
-    isLoadingDeliveries: (!data && !error) || distribution.isLoading,
+    isLoadingDeliveries: !data && !error,
     hasDeliveriesError: Boolean(error),
     hasBenefitsError: Boolean(distribution.error),
   };

@@ -5,7 +5,7 @@ import { customerLink } from './customerLink';
 import { errorLink } from './errorLink';
 import { apolloHeadersLink, authLink, endpointLink, localeLink, requestIdLink, userAgentLink } from './headerLinks';
 import { httpLink } from './httpLink';
-import { keepStoreListsWhole, storeListsLink } from './storeLists';
+import { keepProductListsWhole, productListsLink } from './productLists';
 import { tracingLink } from './tracingLink';
 
 /** Results are typed by the default error policy: data may be partial and come with errors. */
@@ -22,11 +22,11 @@ declare module '@apollo/client' {
 /** The one GraphQL client of every mounted root. */
 export const graphQLClient = new ApolloClient({
   cache: createCache(),
-  documentTransform: keepStoreListsWhole,
+  documentTransform: keepProductListsWhole,
   link: ApolloLink.from([
     customerLink,
     answerTimesLink,
-    storeListsLink,
+    productListsLink,
     apolloHeadersLink,
     userAgentLink,
     localeLink,

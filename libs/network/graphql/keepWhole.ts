@@ -1,8 +1,8 @@
-import type { FieldNode } from 'graphql';
+import { type FieldNode, Kind } from 'graphql';
 
-/** Makes a field one value to the cache, under a name that it shares with no other operation. */
-export const keepWhole = ({ name, alias = name, selectionSet: _, ...field }: FieldNode, operation = ''): FieldNode => ({
-  ...field,
-  alias,
-  name: { ...name, value: `${operation}_${name.value}` },
-});
+/** Makes a field one value to the cache, which it shares with no other operation: each asks for other parts of it. */
+export const keepWhole = ({ selectionSet: _, ...field }: FieldNode, operation = ''): FieldNode => {
+  const value = { kind: Kind.STRING, value: operation } as const;
+  const owner = { kind: Kind.ARGUMENT, name: { kind: Kind.NAME, value: 'operation' }, value } as const;
+  return { ...field, arguments: [...(field.arguments ?? []), owner] };
+};

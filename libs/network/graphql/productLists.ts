@@ -5,25 +5,29 @@ import { type DocumentNode, visit } from 'graphql';
 import { tap } from 'rxjs';
 import { keepWhole } from './keepWhole';
 
-const queries = new Set(['GetStoreInitialData', 'GetStoreProducts']);
-const sentQueries = new Map<string, DocumentNode>();
+/** What a menu or a cart says of each of its products. */
+const lists = new Set(['products', 'prices', 'actionOverrides', 'productAvailability']);
 
-const getName = (document: DocumentNode) => getMainDefinition(document).name?.value ?? '';
+/** The names of these fields in answers, where a document may call them otherwise. */
+const answerNames = new Set<string>();
+const sentQueries = new Map<string, DocumentNode>();
 
 /**
  * The cache takes answers apart into their objects, so that a change shows on every screen. For a hundred products that
- * holds up a phone for half a second, and nothing changes the store's lists but their next answer: each is one value.
+ * holds up a phone for half a second, and nothing changes these lists but their next answer: each is one value.
  */
-export const keepStoreListsWhole = DocumentTransform.split(
-  (document) => queries.has(getName(document)),
-  new DocumentTransform((document) => {
-    const name = getName(document);
-    sentQueries.set(name, document);
-    return visit(document, {
-      Field: (field) => (field.name.value === 'products' ? keepWhole(field, name) : undefined),
-    });
-  }),
-);
+export const keepProductListsWhole = new DocumentTransform((document) => {
+  const operation = getMainDefinition(document).name?.value ?? '';
+  const kept = visit(document, {
+    Field: (field) => {
+      if (!lists.has(field.name.value)) return undefined;
+      answerNames.add((field.alias ?? field.name).value);
+      return keepWhole(field, operation);
+    },
+  });
+  if (kept !== document) sentQueries.set(operation, document);
+  return kept;
+});
 
 interface List {
   edges?: { node?: { product?: { userFavorite?: ProductFavoriteFragment | null } } }[];
@@ -32,7 +36,7 @@ interface List {
 const findLists = (value: unknown): List[] => {
   if (typeof value !== 'object' || value === null) return [];
   return Object.entries(value).flatMap(([field, child]) =>
-    field === 'products' ? ((child as List | null) ?? []) : findLists(child),
+    answerNames.has(field) ? ((child as List | null) ?? []) : findLists(child),
   );
 };
 
@@ -47,7 +51,7 @@ const renewMarks = ({ client: { cache } }: ApolloLink.Operation, data: unknown) 
 };
 
 /** The gateway is asked for what the cache doesn't look into. */
-export const storeListsLink = new ApolloLink((operation, forward) => {
+export const productListsLink = new ApolloLink((operation, forward) => {
   const query = sentQueries.get(operation.operationName ?? '');
   if (!query) return forward(operation);
   operation.query = query;
