@@ -1,9 +1,9 @@
 import { Text, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import { Skeleton } from '@shop/product-card/Skeleton';
 import { Image, ScrollView, View } from 'react-native';
 import { PICTURE_HEIGHT, stylesConfig } from './Slide.styles';
 import { SNAP_ICON, type SnapSlide } from './slides';
-import { useSnapTranslations } from './useSnapTranslations';
 
 interface Props {
   slide: SnapSlide;
@@ -15,7 +15,7 @@ interface Props {
 
 export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const { translateRaw } = useSnapTranslations();
+  const { translateRaw } = useT9n('snap');
 
   return (
     <View style={styles.slide}>

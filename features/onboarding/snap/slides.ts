@@ -1,10 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { SnapTextKey } from './useSnapTranslations';
 
 export interface SnapSlide {
-  title: SnapTextKey;
-  body: SnapTextKey;
-  badge: SnapTextKey;
+  title: string;
+  body: string;
+  badge: string;
   picture: ImageSourcePropType;
 }
 
