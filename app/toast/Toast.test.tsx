@@ -55,11 +55,12 @@ it('goes at a tap, unless it stays by itself or has an action', async () => {
 });
 
 it('ends when another screen comes up, not when its own has loaded', () => {
-  const comeUp = () => act(() => setAnchorRef({ current: {} as never }));
+  const comeUp = (screenKey: string) => act(() => setAnchorRef({ current: {} as never }, screenKey));
   show({ title: 'applied' });
-  comeUp();
+  comeUp('store');
+  comeUp('store');
   expect(getTitle()).toBe('applied');
-  comeUp();
+  comeUp('cart');
   expect(getTitle()).toBeUndefined();
 });
 

@@ -29,9 +29,11 @@ interface ToastStore {
   activeToast: ToastMessage | null;
   /** The view above which a toast floats, such as a screen's call to action. */
   anchorRef: AnchorRef | null;
+  /** The key of the route that the anchor stands in. */
+  anchorScreen?: string;
   showToast: (toast: ToastMessage) => void;
   hideToast: () => void;
-  setAnchorRef: (anchorRef: AnchorRef | null) => void;
+  setAnchorRef: (anchorRef: AnchorRef | null, anchorScreen?: string) => void;
 }
 
 /**
@@ -44,10 +46,13 @@ export const useToastStore = create<ToastStore>((set) => ({
   showToast: (activeToast) =>
     set(({ anchorRef }) => ({ activeToast, anchorRef: anchorRef?.current ? anchorRef : null })),
   hideToast: () => set({ activeToast: null }),
-  setAnchorRef: (anchorRef) =>
-    set((state) =>
-      anchorRef === state.anchorRef ? state : { anchorRef, activeToast: state.anchorRef ? null : state.activeToast },
-    ),
+  setAnchorRef: (anchorRef, anchorScreen) =>
+    set((state) => {
+      if (anchorRef === state.anchorRef) return state;
+      // A button goes while its screen loads, and comes back as another view.
+      const isSameScreen = !state.anchorRef || (anchorScreen !== undefined && anchorScreen === state.anchorScreen);
+      return { anchorRef, anchorScreen, activeToast: isSameScreen ? state.activeToast : null };
+    }),
 }));
 
 const { showToast, hideToast } = useToastStore.getState();

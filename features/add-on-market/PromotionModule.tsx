@@ -47,6 +47,7 @@ export const PromotionModule = ({ route: { params = {} } }: Props) => {
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="promotion" squad="storefront">
       <AnalyticsWrapper
+        week={weekId}
         defaultParams={{ tribe: Tribe.ShoppingExperience, screenName: SCREEN_NAME.PROMOTION }}
         parameters={{
           food_category_selected_from: EMPTY_VALUES.NO_CATEGORY,

@@ -43,7 +43,7 @@ const WeekCart = ({ params, onRestart }: { params: CartParams; onRestart: () => 
       squad="cart-experience"
       errorBoundaryProps={{ fallback: <ErrorLayout onRetry={onRestart} /> }}
     >
-      <AnalyticsWrapper defaultParams={scope}>
+      <AnalyticsWrapper week={deliveryId} defaultParams={scope}>
         <CartDataProvider data={data} params={params} onRetry={retry}>
           <DefaultLayout updateWeeks={handleUpdateWeeks} />
         </CartDataProvider>

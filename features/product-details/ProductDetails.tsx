@@ -43,6 +43,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="product_details" squad="storefront">
       <AnalyticsWrapper
+        week={deliveryId || undefined}
         defaultParams={defaultParams}
         parameters={{
           top_layer: TOP_LAYER.NO_POPUP,

@@ -1,8 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { useMealSelection } from '../selection/useMealSelection';
 import { isSelectedWeekSkipped } from '../storefront/isSelectedWeekSkipped';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { isMeantForAnother } from './isMeantForAnother';
 import { isUpsellInStack } from './routesBelow';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 import { useFloatingStoreButtonAnalytics } from './useFloatingStoreButtonAnalytics';
@@ -12,6 +14,7 @@ import { useFloatingStoreButtonState } from './useFloatingStoreButtonState';
 /** Everything that the button shows and does on a screen. */
 export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen, weekId?: string) => {
   const navigation = useStoreNavigation();
+  const { key } = useRoute();
   const selectedWeekId = useStorefrontStore((state) => weekId ?? state.selectedWeekId);
   const isSkippedWeek = useStorefrontStore(isSelectedWeekSkipped);
   const seamlessDowngraded = useMealSelection((state) => state.seamlessDowngraded);
@@ -29,13 +32,18 @@ export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen, we
     trackOrderSummaryMainCtaClicked,
   });
 
+  const isDoubleTap = () => isMeantForAnother(navigation.getState().key, key);
+
   return {
     ...state,
     isSkippedWeek,
     selectedWeekId,
     isExecutingPrimaryCTAOnPress,
-    handleCartPress,
+    handleCartPress: () => {
+      if (!isDoubleTap()) handleCartPress();
+    },
     handlePrimaryCTAPress: () => {
+      if (isDoubleTap()) return;
       trackCTAClick(useMealSelection.getState().wasSelectionChanged);
       return handlePrimaryCTAPress();
     },

@@ -3,7 +3,6 @@ import { useShallow } from 'zustand/react/shallow';
 import { selectPairedIds } from '../selection/productInBox';
 import { useMealSelection } from '../selection/useMealSelection';
 import type { EditCardProps } from './EditCardProps';
-import { getShowTotalPrice } from './getShowTotalPrice';
 import { EditLargeCard } from './large/EditLargeCard';
 import { openProductDetails } from './openProductDetails';
 import type { BrandProps, ProductCardProps } from './ProductCardData';
@@ -34,7 +33,6 @@ export const Edit = ({ size, data, handleAction, isReadyToEat, showTotalPrice }:
     label,
     showImageDimmed,
     isReadyToEat,
-    showTotalPrice: showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
     isSubscribable: item.isAddon && item.isSubscribable,
     openProductDetails: () => openProductDetails(handleAction, item),
   };

@@ -14,6 +14,4 @@ export interface EditCardProps extends CardSelection {
   openProductDetails: () => void;
   numberOfServings: number;
   isReadyToEat: boolean;
-  /** The price is that of the whole line, not of a serving. */
-  showTotalPrice: boolean;
 }

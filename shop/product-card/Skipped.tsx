@@ -34,7 +34,6 @@ export const Skipped = ({
     price,
     numberOfServings,
     isReadyToEat,
-    showTotalPrice,
     label: useProductLabel(product.label, isSoldOut),
     showImageDimmed: isSoldOut,
     quickInfoItems: isReadyToEat ? [] : getShoppableProductQuickInfo({ product, isAddon, textType }),

@@ -94,11 +94,16 @@ describe('what a card shows of the box', () => {
   });
   const prices = [price('soup', '1200', '10'), price('soup-with-tofu', '900'), price('bread', '300', '5')];
 
-  it('adds up the prices of what is paired, and has one discount for the sum', () => {
+  it('adds up the prices of what is paired, once for all who eat, and has one discount for the sum', () => {
     expect(getProductSelectionPrice('soup', ['bread', 'unknown'], false, prices)).toMatchObject({
-      totalPrice: 1500,
-      totalPriceBeforeDiscount: 3000,
+      totalPrice: 6000,
+      totalPriceBeforeDiscount: 12000,
       totalDiscountPercentage: 50,
+      isPerServing: false,
+    });
+    expect(getProductSelectionPrice('soup', ['unknown'], false, prices)).toMatchObject({
+      totalPrice: 1200,
+      isPerServing: true,
     });
     expect(getProductSelectionPrice('soup', [], false, prices).totalDiscountPercentage).toBe(10);
     expect(getProductSelectionPrice('soup', [], true, undefined)).toMatchObject({ totalPrice: 0, unit: undefined });

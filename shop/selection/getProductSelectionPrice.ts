@@ -7,6 +7,8 @@ export interface ProductSelectionPrice {
   totalPriceBeforeDiscount: number;
   totalDiscountPercentage: number;
   unit?: string | null;
+  /** Else the amounts are those of the whole line: what comes with a meal is charged once, whoever eats of it. */
+  isPerServing: boolean;
 }
 
 /** Each product of several has a discount of its own: what the customer saves on their price is one. */
@@ -22,10 +24,11 @@ export const getProductSelectionPrice = (
 ): ProductSelectionPrice => {
   const known = indexPrices(prices);
   const priced = [productId, ...pairedIds].flatMap((id) => known[id] ?? []);
+  const isPerServing = !showTotal && !pairedIds.some((id) => known[id]);
   let [totalPrice, totalPriceBeforeDiscount] = [0, 0];
   for (const price of priced) {
-    totalPrice += Number(showTotal ? price.totalAmount : price.unitAmount) || 0;
-    totalPriceBeforeDiscount += Number(showTotal ? price.baseTotalAmount : price.baseUnitAmount) || 0;
+    totalPrice += Number(isPerServing ? price.unitAmount : price.totalAmount) || 0;
+    totalPriceBeforeDiscount += Number(isPerServing ? price.baseUnitAmount : price.baseTotalAmount) || 0;
   }
   return {
     totalPrice,
@@ -35,5 +38,6 @@ export const getProductSelectionPrice = (
         ? getDiscount(totalPrice, totalPriceBeforeDiscount)
         : Number(priced[0]?.discountPercentage) || 0,
     unit: known[productId]?.unit,
+    isPerServing,
   };
 };

@@ -5,7 +5,7 @@ import { host } from '../testing/host';
 import { findFaults, type Opening } from './findFaults';
 import { listNullableFields } from './listNullableFields';
 
-/** With this setting each field is left out alone, with and without an error, and each path fails: thousands of openings. */
+/** With this setting each field is left out alone, with and without an error, and each path fails: a thousand openings. */
 const isWhole = Boolean(process.env.EVERY_FIELD);
 
 const deliveryId = '2027-W02';
@@ -67,17 +67,23 @@ it.each(openings)(
     expect(texts).toContain(shows);
     expect(faults).toEqual([]);
 
-    const found: string[] = [];
-    let count = 0;
     const started = Date.now();
-    for (const match of asked) {
-      for (const fault of listFaults(match)) {
-        count += 1;
-        const result = await open(match, fault);
-        if (result.faults.length > 0) found.push(`${match} ${JSON.stringify(fault)}: ${result.faults.join('; ')}`);
+    let count = 0;
+    const check = async (match: string, fault: Fault): Promise<string[]> => {
+      count += 1;
+      const result = await open(match, fault);
+      if (result.faults.length === 0) return [];
+      const alone: string[] = [];
+      // Names the field of many.
+      for (const field of isWhole ? [] : (fault.emptyFields ?? [])) {
+        alone.push(...(await open(match, { emptyFields: [field] })).faults.map((text) => `${match} ${field}: ${text}`));
       }
-    }
-    process.stdout.write(`${name}: ${count} openings, ${found.length} with faults, ${Date.now() - started} ms\n`);
+      return alone.length > 0 ? alone : [`${match} ${JSON.stringify(fault)}: ${result.faults.join('; ')}`];
+    };
+
+    const found: string[] = [];
+    for (const match of asked) for (const fault of listFaults(match)) found.push(...(await check(match, fault)));
+    if (isWhole) process.stdout.write(`${name}: ${count} openings, ${Math.round((Date.now() - started) / 1000)} s\n`);
     expect(found).toEqual([]);
   },
   isWhole ? 3_600_000 : 180_000,

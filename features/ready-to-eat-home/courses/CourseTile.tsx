@@ -61,7 +61,7 @@ export const CourseTile = ({ course, kind, week, deliverySize, isSubscriptionCan
       accessibilityHint={`${name} ${deliverySize > 0 ? `${deliverySize} ${translateRaw(hint)}` : ''}`}
       testID={`${kind}-course-tile-${week}-${id}`}
     >
-      <RecipeImage name={name} imagePath={image} style={styles.picture} />
+      <RecipeImage name={name} imagePath={image} width={SIZE} style={styles.picture} />
     </Pressable>
   );
 };

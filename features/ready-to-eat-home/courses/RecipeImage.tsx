@@ -18,17 +18,18 @@ const stylesConfig = createStylesConfig({
 interface Props {
   name?: string;
   imagePath?: string;
+  width: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A dish with its name on it. It stands in a tile that speaks for both. */
-export const RecipeImage = ({ name = '', imagePath = '', style }: Props) => {
+export const RecipeImage = ({ name = '', imagePath = '', width, style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   // Large names need several lines; the shade is dark enough for one.
   const isLarge = useFontScale() > 1;
   return (
     <View style={[styles.frame, style]}>
-      <ImageCloudinary width="auto" source={{ uri: imagePath }} style={styles.picture} />
+      <ImageCloudinary width="auto" drawnWidth={width} source={{ uri: imagePath }} style={styles.picture} />
       {!isLarge && <Gradient style={styles.shade} color={DARK_GREY} opacities={OPACITIES} />}
       {name !== '' && (
         <View style={[styles.band, isLarge && styles.band_large]}>

@@ -4,11 +4,11 @@ import type { StoreCategory } from '@shop/storefront/StoreCategory';
 import { type FilterSelection, FilterTypeEnum } from '@shop/storefront/StoreFilter';
 
 /** The categories that have a tab. Filters may leave one without products, but don't take its tab away. */
-export const getShownCategories = (categories: StoreCategory[], chosen: FilterSelection[], brand?: Brand) =>
+export const getShownCategories = (categories: StoreCategory[], brand?: Brand) =>
   categories.filter(
-    ({ id, name, itemCount }) =>
+    ({ id, name, itemCount, unfilteredItemCount = itemCount }) =>
       // Korvane sells its add-ons in a step of their own.
-      !(brand === Brand.korvane && id === MARKET_CATEGORY) && (chosen.length > 0 || (itemCount > 0 && name !== '')),
+      !(brand === Brand.korvane && id === MARKET_CATEGORY) && unfilteredItemCount > 0 && name !== '',
   );
 
 /** With filters, a tab tells how many products they leave. */

@@ -9,7 +9,7 @@ import { NoFiltersAvailableMessage } from './NoFiltersAvailableMessage';
 import { SubcategoryList } from './SubcategoryList';
 
 interface Props {
-  /** How many entries the listing has. */
+  /** How many products the listing has. */
   itemsCount?: number;
   isLoading?: boolean;
 }

@@ -47,7 +47,7 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
     { selectedWeekId: weekId, ...listingParams, initialData: openingProducts },
     cartState,
   );
-  const { items, preselectedItemsCount, isEmpty } = listing.status === 'success' ? listing : noList;
+  const { items, preselectedItemsCount, productCount } = listing.status === 'success' ? listing : noList;
 
   return (
     <SafeAreaView style={styles.screen} edges={['top']} testID="safe-area-view">
@@ -57,10 +57,10 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
           header={<WeekHeaderContainer />}
           navigation={<CategoryNavigation />}
           stickyRow={
-            hasCategories && <FilterListContainer itemsCount={items.length} isLoading={listing.status === 'loading'} />
+            hasCategories && <FilterListContainer itemsCount={productCount} isLoading={listing.status === 'loading'} />
           }
           placeholder={getPlaceholder(listing)}
-          ListHeaderComponent={<StorefrontListHeader isEmpty={isEmpty} />}
+          ListHeaderComponent={<StorefrontListHeader isEmpty={listing.status === 'success' && productCount === 0} />}
           data={items}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => (
@@ -79,7 +79,7 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
   );
 };
 
-const noList = { items: [], preselectedItemsCount: 0, isEmpty: false };
+const noList = { items: [], preselectedItemsCount: 0, productCount: 0 };
 
 const getPlaceholder = (listing: StorefrontListing) => {
   if (listing.status === 'loading') return <ProductListingLoading />;

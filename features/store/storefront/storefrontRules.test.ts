@@ -47,18 +47,29 @@ describe("the server's widgets", () => {
 });
 
 describe('category tabs', () => {
-  const category = (id: string, itemCount: number) => ({ id, name: id, itemCount, subcategories: [] }) as StoreCategory;
-  const categories = [category('dinners', 4), category('seasonal', 0), category('market', 9)];
+  const category = (id: string, itemCount: number, unfilteredItemCount?: number): StoreCategory => ({
+    id,
+    name: id,
+    itemCount,
+    unfilteredItemCount,
+    subcategories: [],
+  });
+  const categories = [
+    category('dinners', 4),
+    category('fish', 0, 3),
+    category('seasonal', 0, 0),
+    category('market', 9),
+  ];
   const beef = { typeId: 'protein', optionId: 'beef' };
   const quickest = { typeId: 'sort-by', optionId: 'quickest' };
 
   it.each([
-    ['those that have products', Brand.tovalo, [], ['dinners', 'market']],
-    ['all with their counts under filters', Brand.tovalo, [beef], ['dinners (4)', 'seasonal (0)', 'market (9)']],
-    ['all without counts when only sorted', Brand.tovalo, [quickest], ['dinners', 'seasonal', 'market']],
-    ['no add-ons at Korvane', Brand.korvane, [quickest], ['dinners', 'seasonal']],
+    ['those that have products', Brand.tovalo, [], ['dinners', 'fish', 'market']],
+    ['all with their counts under filters', Brand.tovalo, [beef], ['dinners (4)', 'fish (0)', 'market (9)']],
+    ['all without counts when only sorted', Brand.tovalo, [quickest], ['dinners', 'fish', 'market']],
+    ['no add-ons at Korvane', Brand.korvane, [quickest], ['dinners', 'fish']],
   ])('show %s', (_, brand, chosen, expected) => {
-    const shown = getShownCategories(categories, chosen, brand);
+    const shown = getShownCategories(categories, brand);
     expect(getCategoryTabs(shown, chosen).map(({ title }) => title)).toEqual(expected);
     expect(getActiveTabIndex(shown, 'unknown')).toBe(0);
   });

@@ -15,8 +15,8 @@ export type StorefrontListing =
   | {
       status: 'success';
       items: StorefrontItem[];
-      /** No product, though there may be widgets. */
-      isEmpty: boolean;
+      /** Without the widgets. */
+      productCount: number;
       preselectedItemsCount: number;
     };
 
@@ -42,7 +42,7 @@ export const useStorefrontProductListing = (params: ListingParams, cartState: Ca
       placeInterjectingWidgets(products, preselectedItemsCount, hasBenefits ? [BENEFITS_CAROUSEL, ...placed] : placed),
     [products, preselectedItemsCount, hasBenefits, placed],
   );
-  return listing.status === 'success' ? { ...listing, items, isEmpty: products.length === 0 } : listing;
+  return listing.status === 'success' ? { ...listing, items, productCount: products.length } : listing;
 };
 
 const noList = { items: [] as ShoppableProductCardFragment[], preselectedItemsCount: 0 };

@@ -28,6 +28,7 @@ export const Footer = ({ numberOfServings, price, isSubscribable, ...selection }
         isAddon={data.isAddon}
         numberOfServings={numberOfServings}
         totalPrice={price.totalPrice}
+        isPerServing={price.isPerServing}
         increase={increase}
         decrease={decrease}
         isSquare={isSubscribable}

@@ -33,6 +33,7 @@ interface Props {
   isAddon: boolean;
   numberOfServings: number;
   totalPrice: number;
+  isPerServing: boolean;
   increase: Control;
   decrease: Control;
   /** Something stands below it. */
@@ -45,6 +46,7 @@ export const QuantityBar = ({
   isAddon,
   numberOfServings,
   totalPrice,
+  isPerServing,
   increase,
   decrease,
   isSquare,
@@ -54,7 +56,7 @@ export const QuantityBar = ({
   const { translateRaw } = translations;
   const formatCurrency = useFormatCurrency();
   const totalServings = numberOfServings * quantity;
-  const summary = getSummary({ isAddon, totalServings, totalPrice, formatCurrency }, translations);
+  const summary = getSummary({ isAddon, totalServings, totalPrice, isPerServing, formatCurrency }, translations);
 
   return (
     <View style={[styles.bar, isSquare && styles.bar_square]}>

@@ -25,20 +25,17 @@ export const selectCard = (
   { isReadyToEat, showTotalPrice }: BrandProps,
 ) => {
   const item = getSelectedItem(data, selectIdInBox(state, productIds));
-  const { totalPrice, totalPriceBeforeDiscount, totalDiscountPercentage } = getProductSelectionPrice(
-    item.id,
-    selectPairedIds(state, item.id),
-    showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
-    state.selection?.prices,
-  );
   return {
     selectedId: item.id,
     quantity: selectQuantity(state, item.id),
     productSku: selectLine(state, item.id)?.legacyProductSku ?? '',
     isSoldOut: selectIsSoldOut(state, selectOfferedId(state, productIds)),
     numberOfServings: selectNumberOfServings(state),
-    totalPrice,
-    totalPriceBeforeDiscount,
-    totalDiscountPercentage,
+    ...getProductSelectionPrice(
+      item.id,
+      selectPairedIds(state, item.id),
+      showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
+      state.selection?.prices,
+    ),
   };
 };

@@ -5,14 +5,7 @@ import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
 export interface SkippedCardProps
   extends Pick<
     EditCardProps,
-    | 'data'
-    | 'label'
-    | 'showImageDimmed'
-    | 'price'
-    | 'numberOfServings'
-    | 'isReadyToEat'
-    | 'showTotalPrice'
-    | 'openProductDetails'
+    'data' | 'label' | 'showImageDimmed' | 'price' | 'numberOfServings' | 'isReadyToEat' | 'openProductDetails'
   > {
   quickInfoItems: readonly QuickInfoItem[];
 }

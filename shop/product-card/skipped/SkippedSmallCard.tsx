@@ -33,7 +33,6 @@ export const SkippedSmallCard = ({
   showImageDimmed,
   price,
   isReadyToEat,
-  showTotalPrice,
   openProductDetails,
 }: SkippedCardProps) => {
   const card = useVantileStyles(cardStylesConfig);
@@ -72,7 +71,7 @@ export const SkippedSmallCard = ({
                 price={price.totalPrice}
                 strikethroughPrice={price.totalPriceBeforeDiscount}
                 discountPercentage={price.totalDiscountPercentage}
-                isPerServing={!showTotalPrice}
+                isPerServing={price.isPerServing}
                 horizontal
               />
             </CardFrame.VStack>

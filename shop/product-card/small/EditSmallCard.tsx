@@ -29,7 +29,6 @@ export const EditSmallCard = ({
   showImageDimmed,
   price,
   isReadyToEat,
-  showTotalPrice,
   isSubscribable,
   productSku,
   openProductDetails,
@@ -80,7 +79,7 @@ export const EditSmallCard = ({
                   price={price.totalPrice}
                   strikethroughPrice={price.totalPriceBeforeDiscount}
                   discountPercentage={price.totalDiscountPercentage}
-                  isPerServing={!showTotalPrice}
+                  isPerServing={price.isPerServing}
                   isAddOn={isAddon}
                   horizontal
                 />

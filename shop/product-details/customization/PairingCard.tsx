@@ -65,7 +65,7 @@ export const PairingCard = ({
           <ProductImage image={product.image} style={isHorizontal ? styles.thumbnail : styles.picture} />
           <View style={isHorizontal ? styles.text_horizontal : styles.text}>
             <ProductInfo name={product.name} />
-            <CardPrice productId={id} isPerServing={!isHorizontal} />
+            <CardPrice productId={id} />
           </View>
         </Card>
       </Pressable>

@@ -22,6 +22,7 @@ export const AddRow = ({
   totalPriceBeforeDiscount,
   totalDiscountPercentage,
   unit,
+  isPerServing,
   selectedCustomization,
   selectedPairing,
   showTotalPrice,
@@ -49,7 +50,7 @@ export const AddRow = ({
             price={totalPrice}
             strikethroughPrice={totalPriceBeforeDiscount}
             discountPercentage={totalDiscountPercentage}
-            isPerServing={!productDetails?.isAddon && !showTotalPrice}
+            isPerServing={isPerServing && !productDetails?.isAddon && !showTotalPrice}
             unit={unit}
           />
         </View>

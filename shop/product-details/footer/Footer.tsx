@@ -14,9 +14,10 @@ export interface FooterProps {
   totalPriceBeforeDiscount: number;
   totalDiscountPercentage: number;
   unit?: string | null;
+  isPerServing: boolean;
   selectedCustomization: string;
   selectedPairing: string[];
-  /** Else the price is for each serving. */
+  /** The price alone, without the number of servings. */
   showTotalPrice: boolean;
   showSubscriptionFooter?: boolean;
   /** Runs first when the add button is pressed. */

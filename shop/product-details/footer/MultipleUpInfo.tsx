@@ -10,6 +10,7 @@ interface Props {
   /** In cents. */
   price: number;
   unit?: string | null;
+  isPerServing: boolean;
   isAddon: boolean;
   showTotalPrice: boolean;
 }
@@ -30,7 +31,15 @@ export const MultipleUpInfo = (props: Props) => {
 };
 
 /** For how many people it is and what that costs, as far as the product has such figures. */
-export const MultipleUpPriceText = ({ quantity, numberOfServings, price, unit, isAddon, showTotalPrice }: Props) => {
+export const MultipleUpPriceText = ({
+  quantity,
+  numberOfServings,
+  price,
+  unit,
+  isPerServing,
+  isAddon,
+  showTotalPrice,
+}: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const formatCurrency = useFormatCurrency();
@@ -39,10 +48,11 @@ export const MultipleUpPriceText = ({ quantity, numberOfServings, price, unit, i
   const getText = () => {
     if (isAddon) return amount && unit ? `${amount} ${unit}` : amount;
     if (showTotalPrice) return amount;
-    const servings = translateRaw('recipe-detail.multiple-up.servings', undefined, 'servings');
+    const servings = `${numberOfServings * quantity} ${translateRaw('recipe-detail.multiple-up.servings', undefined, 'servings')}`;
+    if (amount && !isPerServing) return `( ${servings} + ${amount} )`;
     const perServing =
       amount && `  ${translateRaw('recipe-detail.price-per-serving', { price: amount }, '{{price}} / serving')}`;
-    return `( ${numberOfServings * quantity} ${servings}${perServing} )`;
+    return `( ${servings}${perServing} )`;
   };
 
   const text = getText();

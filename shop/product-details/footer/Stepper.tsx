@@ -11,9 +11,9 @@ import type { FooterProps } from './Footer';
 import { stylesConfig } from './Footer.styles';
 import { MultipleUpInfo } from './MultipleUpInfo';
 
-type Props = Pick<FooterProps, 'totalPrice' | 'unit' | 'selectedCustomization' | 'showTotalPrice'>;
+type Props = Pick<FooterProps, 'totalPrice' | 'unit' | 'isPerServing' | 'selectedCustomization' | 'showTotalPrice'>;
 
-export const Stepper = ({ totalPrice, unit, selectedCustomization, showTotalPrice }: Props) => {
+export const Stepper = ({ totalPrice, unit, isPerServing, selectedCustomization, showTotalPrice }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const { productDetails } = useDetailsData();
@@ -34,6 +34,7 @@ export const Stepper = ({ totalPrice, unit, selectedCustomization, showTotalPric
         numberOfServings={numberOfServings}
         price={totalPrice}
         unit={unit}
+        isPerServing={isPerServing}
         isAddon={productDetails?.isAddon ?? false}
         showTotalPrice={showTotalPrice}
       />
