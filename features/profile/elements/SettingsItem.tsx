@@ -6,6 +6,7 @@ const stylesConfig = createStylesConfig({
   row: { flexDirection: 'row', alignItems: 'center' },
   pressable: {
     flex: 1,
+    minWidth: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 'global.spacing.sm1',
@@ -15,8 +16,9 @@ const stylesConfig = createStylesConfig({
     borderRadius: 'global.borderRadius.md',
   },
   pressed: { backgroundColor: 'alias.color.neutral.background.lightest' },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
-  title: { flexShrink: 1 },
+  // A long word breaks in browsers, too, before it would run under the trailing item.
+  content: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
+  title: { flexShrink: 1, minWidth: 0 },
   trailingItem: { marginRight: 'global.spacing.xs' },
 });
 

@@ -1,0 +1,16 @@
+import { gatewayControls } from '../../simulator/gateway/controls';
+import { comeBackOpenings } from '../comeBackOpenings';
+import { expect, test } from './test';
+
+for (const { root, ...opening } of comeBackOpenings) {
+  test(`${root} of ${opening.brand} is whole when the customer comes back after a bad start`, async ({ open }) => {
+    const expected = (await open(root, opening)).getTexts();
+    const recover = gatewayControls.fail('/', { status: 503 }, opening.customer);
+    const phone = await open(root, opening);
+    await phone.pass(20_000);
+    recover();
+    await phone.leave(1000);
+    expect(phone.getTexts()).toEqual(expect.arrayContaining(expected));
+    phone.faults.clear(); // The layer reports every failed request.
+  });
+}
