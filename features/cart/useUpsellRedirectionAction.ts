@@ -2,7 +2,6 @@ import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { MARKET_CATEGORY, StoreCategoryTypes } from '@shop/navigation/storeLinks';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
-import { openCategory } from '@shop/storefront/openCategory';
 import { returnToStorefront } from '@shop/storefront/returnToStorefront';
 
 interface Target {
@@ -23,7 +22,6 @@ export const useUpsellRedirectionAction = ({ isAddon = true, deliveryId }: Targe
       navigateToUpsell({ weekId: deliveryId });
       return;
     }
-    openCategory(isAddon ? MARKET_CATEGORY : StoreCategoryTypes.Dinners);
-    returnToStorefront(navigation);
+    returnToStorefront(navigation, { categoryId: isAddon ? MARKET_CATEGORY : StoreCategoryTypes.Dinners });
   };
 };

@@ -1,7 +1,9 @@
 import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarISOWeeks } from 'date-fns/differenceInCalendarISOWeeks';
 import { differenceInWeeks } from 'date-fns/differenceInWeeks';
 import { format } from 'date-fns/format';
 import { isBefore } from 'date-fns/isBefore';
+import { parseISO } from 'date-fns/parseISO';
 import { subDays } from 'date-fns/subDays';
 
 /** Week and year belong together: the last days of December can lie in the first week of the next year. */
@@ -13,6 +15,10 @@ export const formatQVWeek = (date: Date | number) => format(addDays(date, 2), IS
 export const getQVWeek = (date: Date | number = new Date()) => formatQVWeek(date);
 
 export const getPreviousQVWeek = (date: Date | number = new Date()) => formatQVWeek(subDays(date, 7));
+
+/** From the first week to the last, both included. */
+export const countWeeks = (first: string, last: string) =>
+  differenceInCalendarISOWeeks(parseISO(last), parseISO(first)) + 1;
 
 /** Whether more than so many whole weeks have passed since. */
 export const isNumberOfWeeksInThePast = (date: Date | number | string, weeks: number) => {

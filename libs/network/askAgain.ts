@@ -4,6 +4,7 @@ import { onCustomerArrived } from '@bridge/repositories/customerChange';
 import { DeliveriesDataAccess, onHostTabChange, onReloadSubscriptions } from '@bridge/repositories/hostSignals';
 import { onMarketChange } from '@bridge/repositories/marketChange';
 import { focusManager } from '@tanstack/react-query';
+import { renewDeliveries } from './data/renewPrices';
 import { isRestQuery } from './data/resetRestData';
 import { graphQLClient } from './graphql/client';
 
@@ -45,6 +46,7 @@ const renewRecords = () => void queryClient.invalidateQueries({ predicate: isRes
 onReloadSubscriptions(renewRecords);
 DeliveriesDataAccess.events.onDeliveriesUpdated((update) => {
   if (/^account_?settings_?updated$/i.test(update?.action)) renewRecords();
+  else void renewDeliveries();
 });
 
 // Market and language are part of the keys of REST data, but not of the GraphQL cache.

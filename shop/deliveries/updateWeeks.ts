@@ -26,6 +26,7 @@ export const updateWeeks = ({ deliveryEdges, availableWeeks, updateWeekItem, loc
       deliveryDate: formatDate(deliveryDate, DATE_FORMATS.DATE, locale),
       cutOffDay: formatDate(cutOffDate, DATE_FORMATS.DAY, locale),
       cutOffDate: formatDate(cutOffDate, DATE_FORMATS.DATE, locale),
+      closesAt: cutOffDate ?? undefined,
       deliveryState,
       isSkipped: deliveryState === 'DeliveryStatePaused',
       isEditable: deliveryState === 'DeliveryStateUpcoming',

@@ -46,7 +46,9 @@ export const useGetStoreProducts = (params: ListingParams) => {
   const opening = getOpeningProducts(params);
   const query = useGetStoreProductsQuery({ variables: getVariables(params), skip: opening?.isComplete ?? false });
   // A long category shows its first products while the others are on their way.
-  if (opening && !query.data) return { ...query, data: opening.products, error: undefined, loading: false };
+  // A query that is skipped again still holds the products of the week before.
+  if (opening && (opening.isComplete || !query.data))
+    return { ...query, data: opening.products, error: undefined, loading: false };
   return query;
 };
 

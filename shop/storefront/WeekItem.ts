@@ -6,6 +6,8 @@ export interface WeekItem {
   deliveryDate: string;
   cutOffDay: string;
   cutOffDate: string;
+  /** The moment of the cut-off, as the gateway writes it. */
+  closesAt?: string;
   deliveryState: string;
   isSkipped: boolean;
   isEditable: boolean;

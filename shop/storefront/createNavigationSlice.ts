@@ -24,7 +24,7 @@ export interface NavigationSlice extends CategorySelection {
   customizationRecipePosition?: number;
   hasInitializedNavigationData: boolean;
   setSelectedWeek: (week: WeekItem) => void;
-  /** A week that is already chosen stays; the preferred one counts only while there is none. */
+  /** A week that is already chosen stays while it is listed, then the preferred one counts, then the next to choose for. */
   initializeWeeks: (weeks: WeekItem[], preferredWeekId?: string) => void;
   updateWeekItem: (weekId: string, week: WeekItem) => void;
   setSelectedCategory: (category: StoreCategory, subcategory?: StoreSubcategory) => void;
@@ -60,8 +60,12 @@ export const createNavigationSlice: TypedSliceCreator<NavigationSlice & FilterSl
     })),
   initializeWeeks: (weeks, preferredWeekId) =>
     set((state) => {
-      const selectedWeekId = state.selectedWeekId || (findWeek(weeks, preferredWeekId) ?? weeks[0])?.id;
-      return { availableWeeks: weeks, selectedWeekId, selectedWeekItem: findWeek(weeks, selectedWeekId) };
+      const selectedWeekItem =
+        findWeek(weeks, state.selectedWeekId) ??
+        findWeek(weeks, preferredWeekId) ??
+        weeks.find(({ isEditable, isSkipped }) => isEditable && !isSkipped) ??
+        weeks[0];
+      return { availableWeeks: weeks, selectedWeekId: selectedWeekItem?.id, selectedWeekItem };
     }),
   updateWeekItem: (weekId, week) =>
     set(({ availableWeeks, selectedWeekId, selectedWeekItem }) => ({

@@ -1,17 +1,24 @@
 import { CommonActions } from '@react-navigation/native';
+import { findRouteWeek } from '../navigation/findRouteWeek';
 import type { StorefrontParams } from '../navigation/StoreStackParamsList';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import type { StoreNavigation } from '../navigation/useStoreNavigation';
 import { openWeek } from './openWeek';
 
 /**
- * Goes back to the storefront that lies below as the customer left it, or opens one where there is none. A plain
- * `navigate` would mount a second one on top, and every change of the box would be saved twice.
+ * Goes back to the storefront that lies below as the customer left it, or opens one where there is none; on the week of
+ * the screens that are left, unless told otherwise. A plain `navigate` would mount a second one on top, and every change
+ * of the box would be saved twice.
  */
 export const returnToStorefront = (navigation: Pick<StoreNavigation, 'dispatch'>, params?: StorefrontParams) =>
   navigation.dispatch((state) => {
     const index = state.routes.findLastIndex(({ name }) => name === StoreStackRoutes.Storefront);
-    if (index < 0) return CommonActions.navigate(StoreStackRoutes.Storefront, params);
-    if (params?.selectedWeek) openWeek(params.selectedWeek);
-    return CommonActions.reset({ ...state, index, routes: state.routes.slice(0, index + 1) });
+    const selectedWeek = params?.selectedWeek || findRouteWeek(state.routes.slice(index + 1));
+    const request = { ...params, selectedWeek };
+    if (index < 0) return CommonActions.navigate(StoreStackRoutes.Storefront, request);
+    const routes = state.routes.slice(0, index + 1);
+    // The storefront opens a category that its route names after the screens above it are gone.
+    if (params?.categoryId) routes.push({ ...(routes.pop() as (typeof routes)[number]), params: request });
+    else if (selectedWeek) openWeek(selectedWeek);
+    return CommonActions.reset({ ...state, index, routes });
   });

@@ -15,6 +15,7 @@ const toWeekItem = ({ week, dates, flags, state }: DeliveryFragment, locale: str
   deliveryDate: formatDate(dates.deliveryDate, DATE_FORMATS.DATE_PADDED, locale),
   cutOffDay: formatDate(dates.cutOffDate, DATE_FORMATS.DAY, locale),
   cutOffDate: formatDate(dates.cutOffDate, DATE_FORMATS.DATE_PADDED, locale),
+  closesAt: dates.cutOffDate ?? undefined,
   deliveryState: state.type,
   isSkipped: skippedStates.includes(state.type),
   isEditable: flags.isMealChoiceEnabled,

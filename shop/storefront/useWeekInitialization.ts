@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { openWeek } from './openWeek';
 import { useStorefrontStore } from './useStorefrontStore';
 import type { WeekItem } from './WeekItem';
@@ -26,7 +26,12 @@ export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, unique
   // biome-ignore lint/correctness/useExhaustiveDependencies: a store that was emptied waits for new weeks.
   useEffect(() => fillStore(), [weeks]);
 
-  const openRequestedWeek = useEffectEvent(() => openWeek(weekId));
+  const opened = useRef<string>(undefined);
+  const openRequestedWeek = useEffectEvent(() => {
+    // A store that starts anew stays where the customer was.
+    if (opened.current !== uniqueIdentifier) openWeek(weekId);
+    opened.current = uniqueIdentifier;
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: every request counts, also one for the same week.
   useEffect(() => {
     if (hasWeeks) openRequestedWeek();

@@ -8,6 +8,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME, SOURCE } from '@shop/analytics/analyticsValues';
+import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
 import { useRefetchDeliveriesOnSelection } from '@shop/deliveries/useRefetchDeliveriesOnSelection';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
 import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
@@ -49,6 +50,7 @@ export const Upsell = ({ params, weekId }: Props) => {
     // As the storefront has it, which may open later and shows all weeks.
     startWeek: getQVWeek(),
   });
+  useKeepWeeksCurrent();
   const { isListed } = useKeepWeekOpen(weekId);
   useNavigationHeader({
     navigation,

@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { type DeliveryAnswer, EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { GetCartDocument } from '@graphql';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useCartPriceCacheInvalidation } from '@libs/network/data/cartPrice';
 import { useDataContext } from '../data/CartDataContext';
 import { createEditDeliveryFeedbackBar } from './createEditDeliveryFeedbackBar';
 import { useFeedbackbarStore } from './useFeedbackbarStore';
@@ -15,7 +14,6 @@ export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => P
   const client = useApolloClient();
   const { translateRaw } = useT9n('cart');
   const { delivery, subscriptionId } = useDataContext();
-  const { invalidateCartPrice } = useCartPriceCacheInvalidation();
 
   const openDrawer = async () => {
     if (!delivery || !subscriptionId) return undefined;
@@ -36,7 +34,6 @@ export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => P
       if (!answer) return;
       await reloadCarts().catch(logFailure);
       updateWeeks(answer).catch(logFailure);
-      void invalidateCartPrice(); // Some days cost more.
       show(createEditDeliveryFeedbackBar(true, translateRaw));
     } catch (error) {
       console.error('[Cart] The delivery drawer failed:', error);

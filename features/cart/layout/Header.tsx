@@ -45,7 +45,7 @@ export const Header = () => {
 
   const close = () => {
     trackCartClose();
-    goBack({ selectedWeek: delivery?.week });
+    goBack();
   };
 
   return (

@@ -2,6 +2,7 @@ import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
+import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
 import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
@@ -27,6 +28,7 @@ interface Props {
 export const Storefront = ({ params, selectedWeek }: Props) => {
   useVoucherToast(params?.voucherApplied, params?.voucherMessage);
   useStoreDeliveryUpdatedListener();
+  useKeepWeeksCurrent();
   useKeepWeekOpen();
   const { initialStoreDataState, planId, selectedWeekId } = useStorefrontSetup({
     categoryId: params?.categoryId || DEFAULT_STORE_CATEGORY,

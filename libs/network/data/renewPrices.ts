@@ -1,0 +1,27 @@
+import { invalidateRequest } from './invalidation';
+import type { RequestId } from './requestIds';
+
+/** Several may tell of one change: its records are asked for once. */
+const createRenewal = (ids: readonly RequestId[]) => {
+  let running: Promise<unknown> | undefined;
+  const renew = () => {
+    running = undefined;
+    return Promise.all(ids.map(invalidateRequest));
+  };
+  return () => {
+    running ??= Promise.resolve().then(renew);
+    return running;
+  };
+};
+
+/** For whatever changes a benefit or a voucher: what an order costs follows from them. */
+export const renewPrices = createRenewal([
+  'cart.price',
+  'customer-wallet.deliveryBenefits',
+  'customer-wallet.benefitDistribution',
+]);
+
+const renewDeliveryRecords = createRenewal(['customer.delivery', 'customer.deliveries']);
+
+/** For whatever moves, skips or brings back a delivery: some days cost more than others. */
+export const renewDeliveries = () => Promise.all([renewDeliveryRecords(), renewPrices()]);
