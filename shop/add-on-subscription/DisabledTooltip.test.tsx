@@ -1,5 +1,6 @@
 import { DisabledReason } from '@graphql';
 import { TranslationContext } from '@libs/i18n/translations';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { StoreCategory } from '../storefront/StoreCategory';
@@ -38,19 +39,24 @@ it('leaves the minus of a stepper within reach of screen readers while its plus 
   expect(screen.getByTestId('disabled-tooltip-trigger').props.accessible).toBe(false);
 });
 
+const NAMED = 'features.ProductCard.tooltip-warning.reached-max-units-type: Wines';
+const UNNAMED = 'features.ProductCard.tooltip-warning.reached-max-units-kind: undefined';
+
 it.each([
-  ['Wines', wines],
-  ['Market', undefined],
-])('names the category that is full: %s', async (name, subcategory) => {
-  useStorefrontStore.setState({ availableCategories: [market] });
+  ['in its subcategory', 'Storefront', wines, NAMED],
+  ['in the whole market', 'Storefront', undefined, UNNAMED],
+  ['in the cart, whatever the store shows', 'Cart', wines, UNNAMED],
+])('names the kind of add-on that is full %s', async (_, name, subcategory, text) => {
   useStorefrontStore.getState().setSelectedCategory(market, subcategory);
   render(
     <TranslationContext value={() => ({ translateRaw: (key, params) => `${key}: ${params?.category}` })}>
-      <DisabledTooltip disabled reason={ItemAddonTypeMaxLimitReached}>
-        <Text>More</Text>
-      </DisabledTooltip>
+      <NavigationRouteContext value={{ key: name, name }}>
+        <DisabledTooltip disabled reason={ItemAddonTypeMaxLimitReached}>
+          <Text>More</Text>
+        </DisabledTooltip>
+      </NavigationRouteContext>
     </TranslationContext>,
   );
   await userEvent.press(screen.getByText('More'));
-  expect(screen.getByText(`features.ProductCard.tooltip-warning.reached-max-units-type: ${name}`)).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -9,7 +9,7 @@ interface Options {
   translateRaw: Translations['translateRaw'];
   /** The namespace, with which the keys begin. */
   group: string;
-  /** The name of the category that is full. */
+  /** The name of the category that is full, where it is known. */
   category?: string;
 }
 
@@ -40,7 +40,11 @@ export const tooltipContent = (
     case DisabledReason.ItemAddonTypeMaxLimitReached:
       return category
         ? translateRaw(`${group}.tooltip-warning.reached-max-units-type`, { category })
-        : translateRaw(`${group}.multiple-up.selection-limit-reached`);
+        : translateRaw(
+            `${group}.tooltip-warning.reached-max-units-kind`,
+            undefined,
+            'You have reached the maximum number of products of this kind.',
+          );
     case DisabledReason.ItemLimitReached:
       return translateRaw(`${group}.multiple-up.selection-limit-reached`);
     case DisabledReason.ItemSoldOut:

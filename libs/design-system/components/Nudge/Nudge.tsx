@@ -72,12 +72,7 @@ export const Nudge = ({
         />
         <PopoverBox layout={place} focusRef={titleRef} testID={`${testID}-content-container`}>
           <View style={[style, styles.contentContainer]}>
-            <PopoverArrow
-              testID={`${testID}-pointer`}
-              color="components.nudge.color.background"
-              placement={place.state.placement}
-              position={place.state.position}
-            />
+            <PopoverArrow testID={`${testID}-pointer`} color="components.nudge.color.background" place={place.state} />
             {!hideCloseButton && (
               <View style={styles.closeButtonContainer}>
                 <CloseButton testID={`${testID}-close-button`} onPress={close} />

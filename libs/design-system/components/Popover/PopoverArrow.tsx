@@ -4,13 +4,16 @@ import type { ColorToken } from '../../theme/VantileTheme';
 import { stylesConfig } from './PopoverArrow.styles';
 import type { PopoverLayoutState } from './popoverLayout';
 
-interface Props extends Pick<PopoverLayoutState, 'placement' | 'position'> {
+interface Props {
+  place: Pick<PopoverLayoutState, 'placement' | 'position' | 'arrowShift'>;
   color: ColorToken;
   testID: string;
 }
 
 /** Stands on the edge of the box that faces the trigger. */
-export const PopoverArrow = ({ placement, position, color, testID }: Props) => {
+export const PopoverArrow = ({ place: { placement, position, arrowShift }, color, testID }: Props) => {
   const styles = useVantileStyles(stylesConfig({ color, position }), [color, position]);
-  return <View testID={testID} style={[styles.arrow, styles[`arrow_${placement}`]]} />;
+  const isBeside = placement === 'left' || placement === 'right';
+  const transform = [isBeside ? { translateY: arrowShift } : { translateX: arrowShift }];
+  return <View testID={testID} style={[styles.arrow, styles[`arrow_${placement}`], { transform }]} />;
 };

@@ -29,7 +29,7 @@ it.each<[string, Case, object]>([
   [
     'above a trigger near the bottom, aiming at its right end',
     { trigger: [340, 700, 40, 40], box: [288, 120], alignment: 'end' },
-    { placement: 'top', position: 'end', left: 380 - 264, top: 700 - 120 - 16 },
+    { placement: 'top', position: 'end', left: 400 - 288 - 8, top: 700 - 120 - 16, arrowShift: 8 },
   ],
   [
     'above when there is as much room below',
@@ -39,20 +39,25 @@ it.each<[string, Case, object]>([
   [
     'moved by the offsets, which have no say in the choice of the side',
     { trigger: [20, 300, 40, 40], box: [288, 120], offset: [-18, -12] },
-    { placement: 'bottom', position: 'start', left: -2, top: 344 },
+    { placement: 'bottom', position: 'start', left: 8, top: 344, arrowShift: -8 },
   ],
   [
-    'out of the window when it fits nowhere',
+    'in the window when it fits nowhere beside the trigger',
     { trigger: [20, 300, 40, 40], box: [288, 700] },
-    { placement: 'top', position: 'end', left: 40 - 264, top: 300 - 700 - 16 },
+    { placement: 'top', position: 'end', left: 8, top: 8, arrowShift: 32 - 264 },
+  ],
+  [
+    'in the window where a wide trigger ends before its edge, with the arrow still aiming at it',
+    { trigger: [104, 500, 120, 40], box: [255, 60], alignment: 'end', offset: [-18, 0] },
+    { placement: 'top', position: 'start', left: 400 - 255 - 8, top: 424, arrowShift: 182 - 137 },
   ],
 ])('places a nudge %s', (_, example, expected) => {
-  expect(place(getNudgeState, example)).toEqual(expected);
+  expect(place(getNudgeState, example)).toEqual({ arrowShift: 0, ...expected });
 });
 
 it('places a tooltip beside a trigger that leaves no room above and below', () => {
   const tall = { trigger: [350, 200, 40, 400], box: [100, 300] } satisfies Case;
-  expect(place(getTooltipState, tall)).toEqual({ placement: 'left', position: 'end', left: 234, top: 400 - 276 });
+  expect(place(getTooltipState, tall)).toMatchObject({ placement: 'left', position: 'end', left: 234, top: 400 - 276 });
   expect(place(getTooltipState, { ...tall, trigger: [10, 200, 40, 400] })).toMatchObject({
     placement: 'right',
     left: 66,

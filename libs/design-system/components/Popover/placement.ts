@@ -8,6 +8,8 @@ export interface PopoverPlace {
   position: Alignment;
   top: number;
   left: number;
+  /** How far the arrow stands from its usual place, since the window's edge has moved the box. */
+  arrowShift: number;
 }
 
 /** The arrow's height. It is twice as wide. */
@@ -36,6 +38,8 @@ export const calculateInRange = (center: number, size: number, limit: number) =>
   if (center + size / 2 > limit) return limit - center + size / 2;
   return size;
 };
+
+const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
 export const createAreaObject = <Id extends string>(id: Id, width: number, height: number) => ({
   id,
@@ -102,9 +106,10 @@ const createGetState =
 
     const arrowOffset = (length: number) =>
       ({ start: gap + ARROW_SIZE, center: length / 2, end: length - gap - ARROW_SIZE })[position];
+    const margin = gap / 2;
     const alignedLeft = x + width * ALIGNMENT_SHARE[alignment] - arrowOffset(boxWidth);
     const alignedTop = y + height * ALIGNMENT_SHARE[alignment] - arrowOffset(boxHeight);
-    const distance = ARROW_SIZE + gap / 2;
+    const distance = ARROW_SIZE + margin;
     const corner = {
       top: { left: alignedLeft, top: y - boxHeight - distance },
       bottom: { left: alignedLeft, top: y + height + distance },
@@ -112,7 +117,18 @@ const createGetState =
       right: { left: x + width + distance, top: alignedTop },
     }[placement];
 
-    return { placement, position, left: corner.left + offsetX, top: corner.top + offsetY };
+    const wanted = { left: corner.left + offsetX, top: corner.top + offsetY };
+    const left = clamp(wanted.left, margin, Math.max(margin, windowWidth - boxWidth - margin));
+    const top = clamp(wanted.top, margin, Math.max(margin, windowHeight - boxHeight - margin));
+
+    // The arrow goes on aiming at the trigger, as far as the box reaches.
+    const isBeside = placement === 'left' || placement === 'right';
+    const length = isBeside ? boxHeight : boxWidth;
+    const arrow = arrowOffset(length);
+    const target = arrow + (isBeside ? wanted.top - top : wanted.left - left);
+    const arrowShift = clamp(target, ARROW_SIZE + margin, length - ARROW_SIZE - margin) - arrow;
+
+    return { placement, position, left, top, arrowShift };
   };
 
 /** Places a box above or below its trigger, wherever it has most room. */

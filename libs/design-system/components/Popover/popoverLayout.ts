@@ -14,6 +14,7 @@ export const initialPopoverLayout: PopoverLayoutState = {
   left: null,
   position: 'center',
   placement: 'top',
+  arrowShift: 0,
   measured: false,
 };
 

@@ -104,8 +104,7 @@ export const Tooltip = ({
             <PopoverArrow
               testID={`${testID}-pointer`}
               color={`components.tooltip.color.${variant}.background`}
-              placement={layout.state.placement}
-              position={layout.state.position}
+              place={layout.state}
             />
           </View>
         </PopoverBox>
