@@ -22,7 +22,7 @@ export const UpsellModule = ({ route: { params } }: Props) => {
   return (
     <ProvisionalScreen>
       {isMissing || hasNoWeek ? (
-        <ProductListingError onRetry={isMissing ? askAgain : () => void nextWeek.refetch()} />
+        <ProductListingError onRetry={isMissing ? askAgain : () => nextWeek.refetch()} />
       ) : (
         <ScreenState isLoading />
       )}

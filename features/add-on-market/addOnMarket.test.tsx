@@ -62,6 +62,39 @@ it('shows where a benefit can be spent, and a preselected subcategory only if th
   expect(await screen.findByText('Chocolate Chip Cookie Dough')).toBeOnTheScreen();
 });
 
+it('selects the shelf where a free add-on can be chosen', async () => {
+  gatewayControls.setClock('2027-01-04T12:00:00Z'); // The week's box is the next one.
+  const { user } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola');
+  await user.press(await screen.findByRole('button', { name: /^Free Add-on/ }));
+  expect(await screen.findByText('Garlic Bread')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('Maple Granola')).toBeNull());
+});
+
+it.each([
+  ['its own, where meals are cooked', 'active', () => screen.getByRole('tab', { name: 'Market', selected: true })],
+  ['a market of its own, where they come ready to eat', 'readyToEat', () => screen.getByLabelText('Desserts')],
+] as const)(
+  'opens the category that was chosen in the drawer of the host, over the cart: %s',
+  async (_, customer, find) => {
+    const { user, host } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola', customer);
+    host.chooseAnswer('openBenefitsDrawer', 'to a category');
+    await user.press(await screen.findByTestId('cart-icon'));
+    await user.press(await screen.findByTestId('wallet-pill'));
+    await waitFor(() => expect(find()).toBeOnTheScreen());
+    expect(await screen.findByText('Chocolate Chip Cookie Dough')).toBeOnTheScreen();
+    await waitFor(() => expect(screen.queryByText('Maple Granola')).toBeNull());
+  },
+);
+
+it('leaves the category to the way that leads out of it, and to the meals otherwise', async () => {
+  const { user } = await renderRoot('StoreStack', { customer: 'active~way-out' });
+  await user.press(await screen.findByRole('button', { name: 'Continue' }, { timeout: 10_000 }));
+  await screen.findByRole('button', { name: 'Skip' }, { timeout: 10_000 });
+  await user.press(screen.getAllByTestId('cart-icon').at(-1) as never);
+  await user.press(await screen.findByRole('button', { name: 'Shop for desserts, snacks, and more' }));
+  expect(await screen.findByRole('tab', { name: 'Market', selected: true })).toBeOnTheScreen();
+});
+
 it('is the same one for a ready-to-eat customer who returns to it from the cart', async () => {
   const { user } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola', 'readyToEat');
   await user.press(await screen.findByRole('button', { name: 'Review Order' }));

@@ -1,6 +1,5 @@
 import { usePlanById } from '@libs/network/data/customer/plans';
 import { useUnskipDelivery } from '../deliveries/useUnskipDelivery';
-import { openCategory } from '../storefront/openCategory';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { useBenefitsDrawerCache } from './useBenefitsDrawerCache';
 
@@ -20,7 +19,6 @@ export const useBenefitWidget = ({ planId, week }: Pick<BenefitWidgetProps, 'pla
   const drawerActions = {
     onBenefitsUpdated: () => void invalidateBenefits(),
     onDeliveryUnskipped: () => void unskipDelivery(week).catch(console.error),
-    onNavigateToCategory: openCategory,
   };
   return { plan, isSkipped, drawerActions };
 };

@@ -4,7 +4,7 @@ import type { CustomerPlan } from '@libs/network/data/customer/plans';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { EMPTY_VALUES } from '../analytics/analyticsValues';
 import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
-import { openCategory } from '../storefront/openCategory';
+import { useShowCategory } from '../storefront/useShowCategory';
 import type { BenefitType } from './benefitType';
 import { getNavigationAction } from './navigationMapping';
 import { useCampaignRedirectionConfig } from './useCampaignRedirectionConfig';
@@ -38,6 +38,7 @@ export const useNavigationForWidgets = ({
 }: Options) => {
   const { setGlobalParameters } = useAnalyticsContext();
   const upsell = useUpsellNavigation();
+  const showCategory = useShowCategory(week);
   const { getSubcategoryRedirectionFromCampaignType } = useCampaignRedirectionConfig();
   const { mutate: openDrawer } = useOpenBenefitsDrawer({ week, subscriptionId, screenName, ...actions });
 
@@ -50,7 +51,7 @@ export const useNavigationForWidgets = ({
 
   const navigateToCategory = (categoryId?: string, subcategoryId?: string) => {
     setWidget(widgetSource);
-    openCategory(categoryId, subcategoryId);
+    showCategory(categoryId, subcategoryId);
   };
 
   const handleOpenDrawer = () => {

@@ -1,6 +1,7 @@
 import { type BenefitsActions, handleBenefitsAnswer } from '@bridge/repositories/handleBenefitsAnswer';
 import { type BenefitsDrawerScreens, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { useMutation } from '@tanstack/react-query';
+import { useShowCategory } from '../storefront/useShowCategory';
 
 interface Options extends BenefitsActions {
   week: string;
@@ -9,8 +10,10 @@ interface Options extends BenefitsActions {
 }
 
 /** The host's own drawer with the benefits of a week: `mutate` opens it, and the actions follow what the host answers. */
-export const useOpenBenefitsDrawer = ({ week, subscriptionId, screenName, ...actions }: Options) =>
-  useMutation({
+export const useOpenBenefitsDrawer = ({ week, subscriptionId, screenName, ...actions }: Options) => {
+  const showCategory = useShowCategory(week);
+  return useMutation({
     mutationFn: () => NavigationDataAccess.events.openBenefitsDrawer({ week, subscriptionId, screenName }),
-    onSuccess: (answer) => handleBenefitsAnswer(answer, actions),
+    onSuccess: (answer) => handleBenefitsAnswer(answer, { onNavigateToCategory: showCategory, ...actions }),
   });
+};

@@ -1,0 +1,26 @@
+import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { useRoute } from '@react-navigation/native';
+import { MARKET_CATEGORY } from '../navigation/storeLinks';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import { useStoreNavigation } from '../navigation/useStoreNavigation';
+import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
+import { openCategory } from './openCategory';
+import { returnToStorefront } from './returnToStorefront';
+
+/** The way to a category of a week, from any shopping screen. */
+export const useShowCategory = (week?: string) => {
+  const navigation = useStoreNavigation();
+  const { name } = useRoute();
+  const isReadyToEat = useIsReadyToEat();
+  const { navigateToUpsell } = useUpsellNavigation();
+
+  return (categoryId?: string, subcategoryId?: string) => {
+    // Add-ons have a market of their own where meals come ready to eat, and whoever is in it stays there.
+    if (categoryId === MARKET_CATEGORY && (isReadyToEat || name === StoreStackRoutes.Upsell)) {
+      navigateToUpsell({ weekId: week, preSelectedSubcategory: subcategoryId });
+      return;
+    }
+    if (name === StoreStackRoutes.Storefront) openCategory(categoryId, subcategoryId);
+    else returnToStorefront(navigation, { selectedWeek: week, categoryId, preSelectedSubcategory: subcategoryId });
+  };
+};
