@@ -7,7 +7,7 @@ import {
   Text,
   useVantileStyles,
 } from '@libs/design-system';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 
 const stylesConfig = createStylesConfig({
@@ -32,7 +32,11 @@ interface Message {
   message?: string;
   picture?: Picture;
   /** The way on, such as trying again. */
-  action?: Pick<ButtonProps, 'onPress' | 'variant' | 'loading' | 'testID'> & { label: string };
+  action?: Pick<ButtonProps, 'variant' | 'loading' | 'testID'> & {
+    label: string;
+    /** Turns the button's spinner until the answer is there, where it gives a promise. */
+    onPress?: () => unknown;
+  };
   /** Stands below everything else. */
   children?: ReactNode;
   /** Its parts carry it too, followed by "-image", "-title" and "-message". */
@@ -90,10 +94,19 @@ const MessageParts = ({ title, message, picture, action, children, testID = 'scr
   );
 };
 
-const Action = ({ label, ...button }: NonNullable<Message['action']>) => {
+const Action = ({ label, onPress, loading, ...button }: NonNullable<Message['action']>) => {
   const styles = useVantileStyles(stylesConfig);
+  const [isRunning, setIsRunning] = useState(false);
+
+  const press = () => {
+    const answer = onPress?.();
+    if (!(answer instanceof Promise)) return;
+    setIsRunning(true);
+    const stop = () => setIsRunning(false);
+    answer.then(stop, stop);
+  };
   return (
-    <Button {...button} style={styles.action}>
+    <Button {...button} onPress={press} loading={loading || isRunning} style={styles.action}>
       {label}
     </Button>
   );

@@ -30,7 +30,7 @@ const WeekCart = ({ params, onRestart }: { params: CartParams; onRestart: () => 
   const { deliveryId } = params;
   const { data, loading, error, refetch } = useDataLoader(deliveryId);
   const updateWeeks = useUpdateWeeks();
-  const retry = () => void refetch().catch(() => undefined); // The query keeps its error.
+  const retry = () => refetch().catch(() => undefined); // The query keeps its error.
 
   const handleUpdateWeeks = ({ isOneOff }: DeliveryAnswer) => updateWeeks(isOneOff ? deliveryId : undefined);
 

@@ -206,11 +206,15 @@ it('shows the box of its own week after that of another one, and leaves the stor
   expect(getBoxWeek()).toBe(later);
 });
 
-it('offers another try in place of a cart that can not be had', async () => {
+it('offers another try in place of a cart that can not be had, and tells that it runs', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   gatewayControls.failOnce('GetCart');
   const { user } = await openCart('failure');
-  await user.press(await screen.findByTestId('product-listing-retry-button'));
+  const retry = await screen.findByTestId('product-listing-retry-button');
+  const release = gatewayControls.hold('GetCart');
+  await user.press(retry);
+  expect(retry).toHaveAccessibilityValue({ text: 'Loading' });
+  await act(async () => release());
   expect(await findTotal()).toBeTruthy();
 });
 

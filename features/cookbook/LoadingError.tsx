@@ -17,7 +17,7 @@ export const LoadingError = ({ title, onRetry }: Props) => {
       action={
         onRetry && {
           label: translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error-button', undefined, 'Try Again'),
-          onPress: () => void onRetry(),
+          onPress: () => onRetry(),
           testID: 'retry-button',
         }
       }

@@ -6,5 +6,5 @@ export const usePlanToShopFor = () => {
   const { data: planId, refetch } = PlanDataAccess.queries.usePlanId();
   const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const isMissing = useIsOverdue(!planId || !subscriptionId);
-  return { planId, subscriptionId, isMissing, askAgain: () => void refetch() };
+  return { planId, subscriptionId, isMissing, askAgain: () => refetch() };
 };

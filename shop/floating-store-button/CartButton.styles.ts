@@ -1,8 +1,8 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const CART_ICON_CONTAINER = { HEIGHT: 40, WIDTH: 40 } as const;
-/** At the normal text size: just what is left of the icon's box. */
-export const BADGE_SIZE = 18;
+/** What fits into the icon's box without touching what comes next. */
+export const BADGE_SIZE = 16;
 
 export const stylesConfig = createStylesConfig({
   button: {
@@ -23,7 +23,7 @@ export const stylesConfig = createStylesConfig({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Large texts make it grow away from the icon.
+  // Grows away from the icon.
   badge: { position: 'absolute', left: 22, bottom: 22 },
   text: { flexShrink: 1, color: 'alias.color.button.foreground.secondary.default' },
 });

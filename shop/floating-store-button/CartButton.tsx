@@ -1,5 +1,6 @@
-import { Badge, Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
+import { Badge, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { BADGE_SIZE, stylesConfig } from './CartButton.styles';
 
@@ -14,7 +15,9 @@ interface Props {
 export const CartButton = ({ count, text, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('store');
-  const badgeOverhang = BADGE_SIZE * (useFontScale() - 1);
+  const [badgeWidth, setBadgeWidth] = useState(0);
+  // Two digits, large texts and some brands make it wider than what is left of the icon's box.
+  const badgeOverhang = count > 0 ? Math.max(0, badgeWidth - BADGE_SIZE) : 0;
 
   return (
     <Pressable
@@ -30,17 +33,20 @@ export const CartButton = ({ count, text, onPress }: Props) => {
         pressed && styles.button_pressed,
       ]}
     >
-      <View style={styles.icon} aria-hidden>
+      <View style={[styles.icon, { marginEnd: badgeOverhang }]} aria-hidden>
         <Icon icon="CartOutline24" color="alias.color.button.foreground.secondary.default" />
-        {count > 0 && <Badge content={String(count)} size="xs" variant="positive" containerStyle={styles.badge} />}
+        {count > 0 && (
+          <Badge
+            content={String(count)}
+            size="xs"
+            variant="positive"
+            containerStyle={styles.badge}
+            onLayout={({ nativeEvent }) => setBadgeWidth(nativeEvent.layout.width)}
+          />
+        )}
       </View>
       {text !== undefined && (
-        <Text
-          type="body-md-bold"
-          numberOfLines={1}
-          style={[styles.text, { marginStart: badgeOverhang }]}
-          testID="review-order-text"
-        >
+        <Text type="body-md-bold" numberOfLines={1} style={styles.text} testID="review-order-text">
           {text}
         </Text>
       )}

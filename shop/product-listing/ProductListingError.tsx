@@ -7,7 +7,7 @@ import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 interface Props {
   /** What went wrong, where that is known. */
   message?: string;
-  onRetry?: () => void;
+  onRetry?: () => unknown;
 }
 
 /** The store, or a listing in it, could not be loaded. */
@@ -19,7 +19,7 @@ export const ProductListingError = ({ message, onRetry }: Props) => {
     createEventSpan(SPAN_KEYS.PRODUCT_LISTING_ERROR, 'retry_button_click', {
       'error.message': 'Product listing retry button clicked',
     });
-    onRetry?.();
+    return onRetry?.();
   };
 
   return (

@@ -39,9 +39,7 @@ export const useListingWithBox = (params: ListingParams, cartState?: CartState):
     ...(listing.status === 'error' ? [listing.retry] : []),
   ];
   if (failed.length > 0) {
-    const retry = () => {
-      for (const refetch of failed) refetch();
-    };
+    const retry = () => Promise.all(failed.map((refetch) => refetch()));
     return { status: 'error', retry };
   }
   return { status: 'success', ...ordered };

@@ -47,6 +47,6 @@ const WeekMerchandisingWidget = ({ widget }: Props) => {
   const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
   const next = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
   const deliveryId = selectedWeekId || next.data;
-  if (!deliveryId && next.isError) return <ProductListingError onRetry={() => void next.refetch()} />;
+  if (!deliveryId && next.isError) return <ProductListingError onRetry={() => next.refetch()} />;
   return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
 };

@@ -36,7 +36,7 @@ export const useScreenConfiguration = ({
   if (status === 'success') {
     return { status, data: data.widgets?.length ? data.widgets : (fallbackConfig ?? NO_WIDGETS) };
   }
-  if (!fallbackConfig) return { status, error, retry: () => void refetch() };
+  if (!fallbackConfig) return { status, error, retry: () => refetch() };
   console.debug('Screen configuration error, using fallback config', error);
   return { status: 'success', data: fallbackConfig };
 };

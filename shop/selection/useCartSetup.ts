@@ -50,7 +50,7 @@ export const useCartSetup = ({ weekId }: { weekId: string }): { cartState: CartS
   if (data && cart && data !== loaded?.data) setLoaded({ weekId, data });
 
   const getState = (): CartState => {
-    const retry = () => void refetch().catch(() => undefined); // The query keeps its error.
+    const retry = () => refetch().catch(() => undefined); // The query keeps its error.
     if (loaded?.weekId === weekId) return { state: 'success', data: { cart: loaded.data }, refetch: retry };
     if (loading || !weekId || !isKnown) return { state: 'loading' };
     // A menu without a box: nothing could be put into it.

@@ -83,7 +83,7 @@ it('reports a failure, and opens with the next attempt', async () => {
   const { result } = open(FIRST);
   await waitFor(() => expect(result.current.initialStoreDataState.state).toBe('error'));
   const { initialStoreDataState } = result.current;
-  act(() => initialStoreDataState.state === 'error' && initialStoreDataState.refetch());
+  act(() => void (initialStoreDataState.state === 'error' && initialStoreDataState.refetch()));
   await waitFor(() => expect(result.current.initialStoreDataState.state).toBe('success'));
 });
 

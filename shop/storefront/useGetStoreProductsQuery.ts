@@ -24,7 +24,7 @@ export const useGetStoreProductsQuery = (options: Options) => {
   const { data: response, error, loading, networkStatus, refetch } = useQuery(GetStoreProductsDocument, options);
   // A listing takes its order from this list, which may be long.
   const data = useMemo(() => response && extractProducts(response), [response]);
-  const retry = () => void refetch().catch(() => undefined); // The query keeps its error.
+  const retry = () => refetch().catch(() => undefined); // The query keeps its error.
 
   if (!error || data?.length) return { data, error: undefined, loading, retry };
   return { data, error, loading: networkStatus === NetworkStatus.refetch, retry };

@@ -61,7 +61,7 @@ export const useStorefrontSetup = ({ categoryId, selectedWeek, startWeek }: Opti
     initializeNavigationData({ categories, filters, selectedCategoryId: categoryId });
   }, [hasNavigationData, categories, filters, categoryId, initializeNavigationData]);
 
-  const refetch = () => void query.refetch().catch(() => undefined); // The query keeps its error.
+  const refetch = () => query.refetch().catch(() => undefined); // The query keeps its error.
   const getState = (): InitialStoreDataState => {
     // The weeks are there, and reach the store with the next step.
     if (loading || (weeks.length > 0 && !selectedWeekId)) return { state: 'loading' };

@@ -62,6 +62,7 @@ export const createNativeModules = ({ platform, clock, onError, onSaid }: Option
         /^console\.error/.test(report.message) || onError(describeException(report)),
     },
     NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: { getOffset: () => [null, 0, 0], getScrollPosition: () => [0, 0] },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (task: (deadline: object) => void) =>
         clock.add(() => task({ didTimeout: false, timeRemaining: () => 10 }), 1),

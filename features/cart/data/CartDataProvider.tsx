@@ -13,7 +13,7 @@ import { type CartWeek, findCartWeek } from './findCartWeek';
 interface Props {
   data: GetCartQuery;
   params: CartParams;
-  onRetry: () => void;
+  onRetry: () => unknown;
   children: ReactNode;
 }
 

@@ -4,7 +4,7 @@ import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
@@ -30,6 +30,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
   const { delivery } = useDataContext();
   const { sendScrollEvent, handleScroll } = useSendScrollEvent();
   const { trackCartOpen } = useCartAnalytics();
+  const scroll = useRef<ScrollView>(null);
   const sellsAddOns = Boolean(delivery?.menu?.addons?.edges.length);
 
   const reportOpening = useEffectEvent(trackCartOpen);
@@ -40,6 +41,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
       <Header />
       <FloatingStoreButtonWrapper screen={StoreStackRoutes.Cart} weekId={delivery?.week}>
         <ScrollView
+          ref={scroll}
           style={styles.scroll}
           contentContainerStyle={styles.sections}
           showsVerticalScrollIndicator={false}
@@ -51,7 +53,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
             <>
               <ProductsList isAddon />
               <OptionalPart name="UpsellCarousel">
-                <UpsellCarousel />
+                <UpsellCarousel screen={scroll} />
               </OptionalPart>
             </>
           )}

@@ -6,7 +6,7 @@ import { stylesConfig } from './layout.styles';
 
 interface Props {
   error?: Error;
-  onRetry: () => void;
+  onRetry: () => unknown;
 }
 
 /** Stands in place of a cart that can't be shown, and still lets the customer out. */

@@ -23,6 +23,6 @@ export const useOrderConfirmationData = (selectedWeek: string) => {
   return {
     loading: loading && !delivery,
     data: delivery && getOrderConfirmationData(delivery),
-    retry: () => void refetch().catch(() => undefined), // The query keeps its error.
+    retry: () => refetch().catch(() => undefined), // The query keeps its error.
   };
 };

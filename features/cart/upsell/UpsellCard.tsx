@@ -15,15 +15,17 @@ interface Props {
   product: EnrichedProductItem;
   /** Where it stands in the carousel, from 1. */
   position: number;
+  /** Before the box changes. */
+  onAdd: () => void;
 }
 
 /** A suggestion: a press opens it, its button puts it into the box. */
-export const UpsellCard = ({ product: { mainItemId, product, price }, position }: Props) => {
+export const UpsellCard = ({ product: { mainItemId, product, price }, position, onAdd }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
   const width = UPSELL_CAROUSEL_WIDTH * useFontScale();
-  const { increase, add } = useProductControls({ productId: product.id });
+  const { increase, add } = useProductControls({ productId: product.id, onChange: onAdd });
   const { name, image, isAlcoholic } = product.product;
 
   const open = () => {

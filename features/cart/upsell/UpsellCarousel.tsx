@@ -2,19 +2,22 @@ import { Carousel, Link, useFontScale, useVantileStyles } from '@libs/design-sys
 import { useT9n } from '@libs/i18n/useT9n';
 import { selectIsAvailable } from '@shop/selection/productInBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
-import { View } from 'react-native';
+import type { RefObject } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { SectionTitle } from '../layout/SectionTitle';
 import { useUpsellRedirectionAction } from '../useUpsellRedirectionAction';
 import { UpsellCard } from './UpsellCard';
 import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './UpsellCard.styles';
+import { useHeldPlace } from './useHeldPlace';
 
 /** Add-ons that go with the meals and are not in the box yet. */
-export const UpsellCarousel = () => {
+export const UpsellCarousel = ({ screen }: { screen: RefObject<ScrollView | null> }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const fontScale = useFontScale();
+  const { element, hold } = useHeldPlace(screen);
   const { delivery } = useDataContext();
   const { upsellProducts } = useCartProducts();
   const browse = useUpsellRedirectionAction({ deliveryId: delivery?.id });
@@ -28,7 +31,7 @@ export const UpsellCarousel = () => {
   if (offered.length === 0) return null;
 
   return (
-    <View style={styles.section}>
+    <View ref={element} style={styles.section}>
       <View style={[styles.header, fontScale > 1 && styles.header_largeText]}>
         <SectionTitle title={translateRaw('cart.revamp.market_cross_selling_eos.title')} />
         <Link type="body-md-bold" onPress={browse} testID="browse-all-link">
@@ -38,7 +41,7 @@ export const UpsellCarousel = () => {
       <Carousel
         data={offered}
         keyExtractor={({ product }) => `product-card-${product.id}`}
-        renderItem={({ item, index }) => <UpsellCard product={item} position={index + 1} />}
+        renderItem={({ item, index }) => <UpsellCard product={item} position={index + 1} onAdd={hold} />}
         itemWidth={UPSELL_CAROUSEL_WIDTH * fontScale}
         itemGap="components.carousel.spacing.mobile.gap"
         hidePaginationDots

@@ -42,7 +42,7 @@ export const AccountHeader = () => {
   if (hasFailed) {
     return (
       <Section>
-        <ProductListingError onRetry={() => void refetchShownRecords()} />
+        <ProductListingError onRetry={() => refetchShownRecords()} />
       </Section>
     );
   }

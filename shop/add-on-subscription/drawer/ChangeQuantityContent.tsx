@@ -30,7 +30,8 @@ export const ChangeQuantityContent = (answer: SubscriptionAnswer) => {
 
   return (
     <SubscriptionContent
-      heading={translateRaw('store.subscription-add-on.change-quantity-modal-heading')}
+      // Begins with a blank in most languages.
+      heading={translateRaw('store.subscription-add-on.change-quantity-modal-heading').trim()}
       description={translateRaw('store.subscription-add-on.change-quantity-modal-description')}
       legalInfo={renderWithParams(translateRaw('store.subscription-add-on.change-quantity-modal-legal-info'), {
         price: formatCurrency(Number(price.totalAmount)),

@@ -47,8 +47,8 @@ const getDiscounts = (products: CartPriceProduct[]) => {
   return [write(discountAndShippingRows.filter(({ type }) => type === 'discount')), write(loyaltyBenefitsRows)];
 };
 
-it('leaves out for how many people the box is where that is not known', () => {
-  const config = { ...createCart([]).config, numberOfServings: null };
+it.each([null, 1])('leaves out for how many people the box is: %s', (numberOfServings) => {
+  const config = { ...createCart([]).config, numberOfServings };
   expect(write(getRows({}, { config }).chargeRows)).toEqual(['courses 5994 cart.revamp.products-list.meals {}']);
 });
 

@@ -24,10 +24,11 @@ const getCourses = ({ products: [box] }: CartPrice, config?: ConfigFragment): Pr
   type: 'courses',
   price: box?.unitPrice ? normalize(box.unitPrice) : Number(config?.unitPrice ?? 0),
   descriptions: [
-    config?.numberOfServings
+    // "For 1 people" reads wrong in every language.
+    Number(config?.numberOfServings) > 1
       ? {
           label: 'cart.revamp.eos.total.courses',
-          options: { meals: config.mealsSize, people: config.numberOfServings },
+          options: { meals: config?.mealsSize, people: config?.numberOfServings },
         }
       : { label: 'cart.revamp.products-list.meals' },
   ],
