@@ -128,6 +128,14 @@ it('hides nothing after a bad moment, and fills in what is missing when it is as
   expect(screen.queryByLabelText('Credits')).toBeNull();
   act(returnToApp);
   expect(await screen.findByLabelText('Credits')).toHaveAccessibilityValue({ text: '$12.50' });
+
+  // What the customer has changed in the host's own screens is read when they come back, and only then.
+  const countReads = () => gatewayControls.requests.filter(({ path }) => path === '/api/customers/me/info').length;
+  const reads = countReads();
+  await user.press(screen.getByRole('button', { name: 'My Profile' }));
+  expect(countReads()).toBe(reads);
+  act(() => host.emit('tabStateChanged', { tabName: 'Profile' }));
+  await waitFor(() => expect(countReads()).toBe(reads + 1));
 });
 
 it('opens a page of the website under the name of its row', async () => {
