@@ -1,12 +1,21 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { IOptions } from 'sanitize-html';
 import { OptionalPart } from '../error-boundary/OptionalPart';
 import { parseRichText } from './parseRichText';
-import { stylesConfig } from './RenderSanitizedHTML.styles';
 import { RichTextBlock } from './RichTextBlock';
 import { sanitize } from './sanitize';
 import { cutAfterWords } from './words';
+
+const stylesConfig = createStylesConfig({
+  baseStyle: {
+    color: 'alias.color.neutral.foreground.default',
+    fontFamily: 'global.fontFamily.bodyRegular',
+    fontSize: 'global.fontSize.body.bodyM',
+    lineHeight: 'global.lineHeight.md2',
+  },
+  bold: { fontFamily: 'global.fontFamily.bodyBold' },
+});
 
 interface Props {
   source: { html: string };

@@ -4,8 +4,8 @@ import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ExternalLinkScreen } from './ExternalLinkScreen';
 import { ProgramsHome } from './ProgramsHome';
+import { ProgramsLinkScreen } from './ProgramsLinkScreen';
 import { type ProgramsStackParamsList, ProgramsStackRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<ProgramsStackParamsList, StackNavigatorIDs.Programs>();
@@ -21,7 +21,7 @@ const Screens = ({ initialRouteName, ...initialParams }: HostStackProps<Programs
       />
       <Stack.Screen
         name={ProgramsStackRoutes.ExternalLinkScreen}
-        getComponent={() => ExternalLinkScreen}
+        getComponent={() => ProgramsLinkScreen}
         options={ExternalLinkScreenScreenOptions}
       />
     </Stack.Navigator>

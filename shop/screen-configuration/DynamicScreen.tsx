@@ -1,14 +1,19 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { assertNever } from '@app/typing/assertNever';
-import { Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { ProductListingError } from '../product-listing/ProductListingError';
-import { stylesConfig } from './DynamicScreen.styles';
 import type { ScreenConfigurationResponse } from './getScreenConfiguration';
 import { useScreenConfiguration } from './useScreenConfiguration';
 import { WidgetContainer } from './WidgetContainer';
+
+const stylesConfig = createStylesConfig({
+  screen: { flex: 1 },
+  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+});
 
 interface Props {
   /** The server's name of the screen. */

@@ -1,7 +1,7 @@
 import { useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Skeleton } from '@shop/product-card/Skeleton';
-import { BackButton } from '@shop/screen-configuration/widgets/BackButton';
+import { FloatingBackButton } from '@shop/screen-configuration/widgets/FloatingBackButton';
 import { View } from 'react-native';
 import { stylesConfig } from './PromotionModule.styles';
 
@@ -17,7 +17,7 @@ export const HeaderLoader = () => {
       testID="header-loader"
     >
       <Skeleton animate width="100%" height={320} />
-      <BackButton />
+      <FloatingBackButton />
       <View style={styles.loaderTexts}>
         <Skeleton animate width="65%" height={48} />
         <View style={styles.loaderDescription}>

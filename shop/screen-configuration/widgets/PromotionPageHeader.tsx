@@ -2,8 +2,8 @@ import { Text, useVantileStyles } from '@libs/design-system';
 import { useWindowDimensions, View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '../../pictures-and-prices/ImageProxy';
-import { BackButton } from './BackButton';
 import { ExpandableText } from './ExpandableText';
+import { FloatingBackButton } from './FloatingBackButton';
 import { stylesConfig } from './PromotionPageHeader.styles';
 
 const HERO_SHARE = 0.2;
@@ -29,7 +29,7 @@ export const PromotionPageHeader = ({ title, heroImage, description }: Props) =>
         proxy={ImageProxy.website}
         style={styles.hero}
       />
-      <BackButton />
+      <FloatingBackButton />
       <View style={styles.panel}>
         <Text type="headline-xl" style={styles.title}>
           {title}

@@ -1,14 +1,12 @@
-import { IconButton, useVantileStyles } from '@libs/design-system';
+import { IconButton } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useGoBack } from '../../navigation/useGoBack';
-import { stylesConfig } from './PromotionPageHeader.styles';
+import type { ComponentProps } from 'react';
+import { useGoBack } from './useGoBack';
 
-/** Floats over the picture of a page that has no header. */
-export const BackButton = () => {
-  const styles = useVantileStyles(stylesConfig);
+/** For screens that have no header, or not yet. */
+export const BackButton = ({ style }: Pick<ComponentProps<typeof IconButton>, 'style'>) => {
   const { translateRaw } = useT9n('common');
   const goBack = useGoBack();
-
   return (
     <IconButton
       icon="ChevronLeftOutline24"
@@ -17,7 +15,7 @@ export const BackButton = () => {
       size="sm"
       accessibilityLabel={translateRaw('common.back', undefined, 'Go back')}
       onPress={() => goBack()}
-      style={styles.back}
+      style={style}
       testID="back-button"
     />
   );

@@ -1,12 +1,9 @@
-import {
-  type ExternalLinkScreenProps,
-  ExternalLinkScreen as SharedExternalLinkScreen,
-} from '@app/external-link/ExternalLinkScreen';
+import { ExternalLinkScreen, type ExternalLinkScreenProps } from '@app/external-link/ExternalLinkScreen';
 import { EXTERNAL_LINK_SCREEN_TRACE_ID, WEBVIEW_EVENT_LABEL } from './constants';
 
 /** Lays whatever the dashboard doesn't keep over it. */
-export const ExternalLinkScreen = ({ route, navigation }: ExternalLinkScreenProps) => (
-  <SharedExternalLinkScreen
+export const ProgramsLinkScreen = ({ route, navigation }: ExternalLinkScreenProps) => (
+  <ExternalLinkScreen
     route={route}
     navigation={navigation}
     traceName={EXTERNAL_LINK_SCREEN_TRACE_ID}
