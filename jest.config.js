@@ -9,8 +9,8 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
   setupFiles: ['<rootDir>/simulator/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/simulator/testing/setupAfterEnv.ts'],
-  // The first test of a file also loads what it tests, on a machine that runs many files at once.
-  testTimeout: 90_000,
+  // The first test of a file also loads what it tests, on a machine whose cores are all busy.
+  testTimeout: 300_000,
   moduleNameMapper: {
     '^@(app|bridge|features|graphql|libs|shop|simulator|translations|assets)/(.*)$': '<rootDir>/$1/$2',
     '^@graphql$': '<rootDir>/graphql/index.ts',

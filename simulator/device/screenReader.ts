@@ -52,6 +52,8 @@ export const listStops = (nodes: readonly DrawnNode[], platform: Platform): Stop
 interface Fiber {
   type?: unknown;
   memoizedProps?: { onPress?: unknown } | null;
+  /** Its last or its next state: React draws with the two in turn. */
+  alternate?: Fiber | null;
   return?: Fiber;
 }
 
@@ -63,7 +65,9 @@ const getActions = ({ handle }: DrawnNode) => {
     fiber && typeof fiber.type !== 'string';
     fiber = fiber.return
   ) {
-    if (fiber.memoizedProps?.onPress) actions.push(fiber.memoizedProps.onPress);
+    for (const each of [fiber, fiber.alternate]) {
+      if (each?.memoizedProps?.onPress) actions.push(each.memoizedProps.onPress);
+    }
   }
   return actions;
 };

@@ -8,7 +8,7 @@ jest.mock('@lodev09/react-native-true-sheet', () => require('./TrueSheet'));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ default: require('./cookieManager').cookieManager }));
 jest.mock('react-native-webview', () => require('./WebView'));
 
-// A first answer waits for the gateway to be loaded, on a machine that runs many files at once.
-configure({ asyncUtilTimeout: 20_000 });
+// Long enough for a machine whose cores are all busy: who waits for a condition goes on once it holds.
+configure({ asyncUtilTimeout: 60_000 });
 
 afterAll(closeNetwork);

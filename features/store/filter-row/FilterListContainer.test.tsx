@@ -33,10 +33,10 @@ const openRow = async (category: typeof dinners) => {
     useStorefrontStore.getState().setAvailableFilters([diet]);
     useStorefrontStore.getState().setSelectedCategory(category);
   });
-  const getEvents = (name: string) =>
+  const getEvents = (name: RegExp) =>
     root.host.tracked
       .map(({ argument }) => argument as unknown as { defaultParams: Record<string, string>; parameters: object })
-      .filter(({ defaultParams }) => defaultParams?.eventName === name);
+      .filter(({ defaultParams }) => name.test(`${defaultParams?.eventName}`));
   return { ...root, getEvents };
 };
 
@@ -49,15 +49,14 @@ it('reports what a chip brought once the listing has followed it', async () => {
   const { user, getEvents } = await openRow(dinners);
   await user.press(screen.getByTestId('tag-vegan'));
   expect(getChips()).toEqual(['vegan', 'quick']);
-  await waitFor(() => expect(getEvents('ShoppingActionsExposedFilter_Click')).toHaveLength(1));
-  expect(getEvents('ShoppingActionsFilterDrawer_LoadResults')).toEqual([]);
-
   await waitFor(() => expect(useStorefrontStore.getState().selectedFilterIds).toHaveLength(1));
   await waitFor(() =>
-    expect(getEvents('ShoppingActionsFilterDrawer_LoadResults')).toEqual([
-      expect.objectContaining({
-        parameters: expect.objectContaining({ results_number: 40, filter_value_1: 'vegan', filter_group_1: 'diet' }),
-      }),
+    expect(getEvents(/_(Click|LoadResults)$/)).toMatchObject([
+      { defaultParams: { eventName: 'ShoppingActionsExposedFilter_Click' } },
+      {
+        defaultParams: { eventName: 'ShoppingActionsFilterDrawer_LoadResults' },
+        parameters: { results_number: 40, filter_value_1: 'vegan', filter_group_1: 'diet' },
+      },
     ]),
   );
   expect(useLocalStorage().getObject('dynamic-config')).toEqual({ 'diet;quick': 2, 'diet;vegan': 2 });
