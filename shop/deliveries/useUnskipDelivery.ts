@@ -1,16 +1,14 @@
 import { EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import type { WeekItem } from '../storefront/WeekItem';
 import { useUpdateWeeks } from './useUpdateWeeks';
 
 type UnskipResult = { success: true; deliveryDate: string; cutOffDate: string } | { success: false };
 
-/** What the store knows of the week, until the gateway can be asked again. */
-const takeBackSkip = (weekId: string) => {
-  const { availableWeeks, updateWeekItem } = useStorefrontStore.getState();
-  const week = availableWeeks.find(({ id }) => id === weekId);
-  if (!week) return undefined;
+/** What the store knew of the week, until the gateway can be asked again. */
+const takeBackSkip = (week: WeekItem) => {
   const item = { ...week, deliveryState: 'DeliveryStateUpcoming', isSkipped: false, isEditable: true };
-  updateWeekItem(weekId, item);
+  useStorefrontStore.getState().updateWeekItem(week.id, item);
   return item;
 };
 
@@ -19,10 +17,11 @@ export const useUnskipDelivery = () => {
   const updateWeeks = useUpdateWeeks();
 
   const unskipDelivery = async (week: string): Promise<UnskipResult> => {
+    const known = useStorefrontStore.getState().availableWeeks.find(({ id }) => id === week);
     const answer = await NavigationDataAccess.events.unskipDelivery({ week });
     if (answer?.result !== EditDeliveryResult.DeliveryUnskipped) return { success: false };
     // The host has done it: a customer who read otherwise, since the week can't be loaded again, would press again.
-    const item = (await updateWeeks(week).catch(() => undefined)) ?? takeBackSkip(week);
+    const item = (await updateWeeks(week).catch(() => undefined)) ?? (known && takeBackSkip(known));
     if (!item) return { success: false };
     return { success: true, deliveryDate: item.deliveryDate, cutOffDate: `${item.cutOffDay} ${item.cutOffDate}` };
   };
