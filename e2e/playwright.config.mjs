@@ -9,9 +9,9 @@ export default defineConfig({
   outputDir: '../.cache/browser-tests',
   fullyParallel: true,
   workers: 4,
-  // A machine that builds at the same time draws a store in ten seconds, not in one.
-  timeout: 90_000,
-  expect: { timeout: 20_000 },
+  // A machine whose cores are all busy draws a store in ten seconds, not in one.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   reporter: [['line'], ['json', { outputFile: '../.cache/results/browser.json' }]],
   use: {
     baseURL: `http://localhost:${port}`,

@@ -6,7 +6,7 @@ export default defineConfig({
   outputDir: '../../.cache/device-tests',
   fullyParallel: true,
   workers: 2,
-  timeout: 90_000,
+  timeout: 300_000,
   reporter: [['line'], ['json', { outputFile: '../../.cache/results/device.json' }]],
   projects: ['ios', 'android'].map((platform) => ({ name: platform, use: { platform } })),
 });

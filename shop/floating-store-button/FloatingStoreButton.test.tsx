@@ -106,13 +106,17 @@ it.each<[Situation, string, StoreStackRoutes[], boolean]>([
 
 it('takes the second of two quick taps for the first button, not for the one that came up in its place', async () => {
   const { getFinish } = await open({ routes: [Storefront] });
-  const tap = () => act(async () => fireEvent.press(screen.getAllByTestId('primary-cta').at(-1) as never));
-  await tap();
+  const tapAt = (time: number) =>
+    act(async () => {
+      const clock = jest.spyOn(performance, 'now').mockReturnValue(time);
+      fireEvent.press(screen.getAllByTestId('primary-cta').at(-1) as never);
+      clock.mockRestore();
+    });
+  await tapAt(0);
   await waitFor(() => expect(getRoutes()).toEqual([Storefront, Upsell]));
-  await tap();
+  await tapAt(250);
   expect([...getRoutes(), getFinish()]).toEqual([Storefront, Upsell, undefined]);
-  await takeTime();
-  await tap();
+  await tapAt(560);
   expect(getFinish()).toBeDefined();
 });
 

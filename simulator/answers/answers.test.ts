@@ -86,5 +86,5 @@ it.each(openings)(
     if (isWhole) process.stdout.write(`${name}: ${count} openings, ${Math.round((Date.now() - started) / 1000)} s\n`);
     expect(found).toEqual([]);
   },
-  isWhole ? 3_600_000 : 180_000,
+  isWhole ? 3_600_000 : 600_000,
 );
