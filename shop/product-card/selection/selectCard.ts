@@ -25,17 +25,19 @@ export const selectCard = (
   { isReadyToEat, showTotalPrice }: BrandProps,
 ) => {
   const item = getSelectedItem(data, selectIdInBox(state, productIds));
+  // No card names the unit.
+  const { unit: _unit, ...price } = getProductSelectionPrice(
+    item.id,
+    selectPairedIds(state, item.id),
+    showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
+    state.selection?.prices,
+  );
   return {
     selectedId: item.id,
     quantity: selectQuantity(state, item.id),
     productSku: selectLine(state, item.id)?.legacyProductSku ?? '',
     isSoldOut: selectIsSoldOut(state, selectOfferedId(state, productIds)),
     numberOfServings: selectNumberOfServings(state),
-    ...getProductSelectionPrice(
-      item.id,
-      selectPairedIds(state, item.id),
-      showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
-      state.selection?.prices,
-    ),
+    ...price,
   };
 };
