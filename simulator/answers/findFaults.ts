@@ -57,5 +57,6 @@ export const findFaults = async (opening: Opening, match?: string, fault: Fault 
   const faults = [...findCrashes(logged.mock.calls), ...texts.filter((text) => MEANINGLESS.test(text))];
   await leaveRoot();
   logged.mockRestore();
+  jest.clearAllMocks(); // They would keep every screen that was logged.
   return { texts, asked, faults };
 };
