@@ -1,4 +1,4 @@
-import { formatQVWeek, getPreviousQVWeek, isNumberOfWeeksInThePast } from './deliveryWeek';
+import { countWeeks, formatQVWeek, getPreviousQVWeek, isNumberOfWeeksInThePast } from './deliveryWeek';
 
 it.each([
   ['2024-12-27T23:59', '2024-W52'],
@@ -23,4 +23,9 @@ it('tells whether more than so many whole weeks have passed', () => {
   expect(isNumberOfWeeksInThePast(daysAgo(14.1), 1)).toBe(true);
   expect(isNumberOfWeeksInThePast(daysAgo(-30), 0)).toBe(false);
   expect(isNumberOfWeeksInThePast('soon', 0)).toBe(false);
+});
+
+it('counts weeks across New Year, also in a year of 53 weeks', () => {
+  expect(countWeeks('2027-W02', '2027-W02')).toBe(1);
+  expect(countWeeks('2026-W52', '2027-W02')).toBe(4);
 });

@@ -1,3 +1,4 @@
+import { FRESH_FOR } from '@libs/network/common/isOld';
 import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
 
 /** The next week whose box can still change, for a screen to which nobody named one. */
@@ -6,6 +7,7 @@ export const useNextModifiableWeek = (subscriptionId = '', { isNeeded }: { isNee
     { subscriptionId },
     {
       enabled: Boolean(subscriptionId) && isNeeded,
+      staleTime: FRESH_FOR, // A week closes by itself.
       select: ({ nextModifiableDeliveryWeek }) => nextModifiableDeliveryWeek,
     },
   );

@@ -31,6 +31,10 @@ export const isOutdated = ({ changes }: Box, mark?: Mark) =>
 /** The gateway must be asked what it has, and can tell. */
 export const isInDoubt = ({ changes }: Box) => changes.doubts.length > 0 && isQuiet(changes);
 
+/** The box is saved, and its prices, limits and size are those that the gateway gave it then. */
+export const isPriced = ({ changes }: Pick<Box, 'changes'>) =>
+  isQuiet(changes) && changes.doubts.every(({ until }) => until > 0);
+
 /** The gateway said what it has. */
 export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
   if (isOutdated(box, mark)) return {};

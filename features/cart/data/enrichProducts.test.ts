@@ -27,16 +27,16 @@ const offering = (id: string) => ({
     pair: [{ title: id, product: { id, isAddon: false, product: describe(id, 'MealkitProduct') } }],
   },
 });
-const withVariation = (id: string) => ({
+const withVariations = (...ids: string[]) => ({
   customization: {
     isDefault: true,
-    group: { variations: [{ id, isAddon: false, product: describe(id, 'MealkitProduct') }] },
+    group: { variations: ids.map((id) => ({ id, isAddon: false, product: describe(id, 'MealkitProduct') })) },
   },
 });
 
 const menu = {
   edges: [
-    createNode('meal-1', { ...offering('addon-bread'), ...withVariation('meal-1-tofu') }),
+    createNode('meal-1', { ...offering('addon-bread'), ...withVariations('meal-1', 'meal-1-tofu', 'meal-1-beef') }),
     createNode('meal-2', offering('addon-bread')),
     createNode('meal-3', offering('addon-wine')),
     createNode('addon-bread'),
@@ -47,6 +47,7 @@ it('lists what is in the box once, whichever ways lead to it', () => {
   const cart = createCart([
     { id: 'meal-1', quantity: 0 },
     { id: 'meal-1-tofu' },
+    { id: 'meal-1-beef' },
     { id: 'meal-2' },
     { id: 'meal-3' },
     { id: 'addon-bread', quantity: 2, pairedWith: ['meal-2', 'meal-1-tofu'] },
@@ -60,10 +61,11 @@ it('lists what is in the box once, whichever ways lead to it', () => {
     ['meal-3', 'meal-3'],
     ['addon-bread', 'addon-bread'],
     ['meal-1-tofu', 'meal-1'],
+    ['meal-1-beef', 'meal-1'],
     ['addon-wine', 'addon-wine'],
   ]);
   expect(rows[2]).toMatchObject({ selection: { quantity: 2 }, pairedNames: ['meal-2', 'meal-1-tofu'] });
-  expect(rows[4]?.product).toMatchObject({ isAddon: true, product: { type: 'AddonProduct', isAlcoholic: false } });
+  expect(rows[5]?.product).toMatchObject({ isAddon: true, product: { type: 'AddonProduct', isAlcoholic: false } });
   expect(enrichProducts(menu)).toEqual([]);
 });
 

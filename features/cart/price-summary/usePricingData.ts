@@ -4,6 +4,7 @@ import { useCartPrice } from '@libs/network/data/cartPrice';
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
 import { useLocalizeParams } from '@libs/network/data/marketParams';
 import { useCustomerBalance } from '@libs/network/data/payments/customerBalance';
+import { isPriced } from '@shop/selection/gatewayBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { createPriceRequest, listPricedLines } from './createPriceRequest';
@@ -34,7 +35,10 @@ export const usePricingData = () => {
   const { enrichedProductItems: items } = useCartProducts();
   const selection = useMealSelection((state) => state.selection);
   const request = createPriceRequest({ ...week, market: { country, locale }, selection, items });
-  const canAsk = Boolean(selection && week.delivery?.deliveryOption);
+  const canPrice = Boolean(selection && week.delivery?.deliveryOption);
+  // Until a change is saved, the box has the size and the charges of the one before.
+  const isSaved = useMealSelection(isPriced);
+  const canAsk = canPrice && isSaved;
   const { data: price, isLoading, error, refetch } = useCartPrice(request, { enabled: canAsk });
   const credit = useCashCredit();
 
@@ -44,7 +48,7 @@ export const usePricingData = () => {
     cashCreditBalance: credit.cashCreditBalance,
     isFutureWeek: request.isFutureWeek,
     addOnsQuantity: listPricedLines({ selection, items }, true).reduce((sum, { quantity }) => sum + quantity, 0),
-    isFetching: isLoading || credit.isLoading,
+    isFetching: isLoading || credit.isLoading || (canPrice && !isSaved),
     error,
     refetch: () => {
       if (canAsk) void refetch();

@@ -14,11 +14,13 @@ interface Opened extends WeekRequest {
 export const useWeekRequest = (subscriptionId: string | undefined, params: StorefrontParams | undefined) => {
   const [opened, setOpened] = useState<Opened>();
   const namedWeek = params?.selectedWeek;
-  const { data: nextWeek, ...query } = useNextModifiableWeek(subscriptionId, { isNeeded: !namedWeek && !opened });
+  const query = useNextModifiableWeek(subscriptionId, { isNeeded: !namedWeek && !opened });
+  // What was the next week days ago may have closed.
+  const nextWeek = query.isStale && query.isFetching ? undefined : query.data;
 
   const weekId = namedWeek || nextWeek;
   if (weekId && (!opened || (namedWeek && opened.params !== params))) {
     setOpened({ weekId, params, uniqueIdentifier: String(Number(opened?.uniqueIdentifier ?? 0) + 1) });
   }
-  return { request: opened, hasFailed: query.isError || (query.isSuccess && !nextWeek), retry: query.refetch };
+  return { request: opened, hasFailed: query.isError || (query.isSuccess && !query.data), retry: query.refetch };
 };
