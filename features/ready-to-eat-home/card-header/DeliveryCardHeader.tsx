@@ -9,13 +9,15 @@ import { useDeliveryCardHeaderMessage } from './useDeliveryCardHeaderMessage';
 import { useDeliveryCardHeaderState } from './useDeliveryCardHeaderState';
 
 const stylesConfig = createStylesConfig({
+  /** Where it leaves no room for the longest word of a status, the button takes a row of its own. */
   container: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
+    rowGap: 'global.spacing.xs',
     backgroundColor: 'alias.color.neutral.background.default',
   },
-  /** Where it leaves no room for the longest word of a status, the button takes a row of its own. */
-  container_large: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 'global.spacing.xs' },
   status: { flex: 1, marginHorizontal: 'global.spacing.xs' },
   text: { color: 'alias.color.neutral.foreground.default' },
   holidayStatusText: { color: 'alias.color.warning.foreground.default' },
@@ -24,7 +26,7 @@ const stylesConfig = createStylesConfig({
 const MODULE_NAME = 'DeliveryCardHeader';
 
 /** Of the longest word, in texts of normal size. */
-const STATUS_WIDTH = 110;
+const STATUS_WIDTH = 124;
 
 interface Props {
   delivery: Pick<EnrichedDelivery, 'state' | 'dates' | 'flags' | 'week'>;
@@ -37,25 +39,19 @@ const Row = ({ delivery }: Props) => {
   const { calendarVariant, isShifted, stateText } = useDeliveryCardHeaderState(state, flags.isHolidayDelivery);
   const message = useDeliveryCardHeaderMessage(delivery);
   const date = new Date(dates.deliveryDate);
-  // The day until which something can change stands at the end: large texts get the lines that they need.
   const fontScale = useFontScale();
-  const isLarge = fontScale > 1;
 
   return (
-    <View style={[styles.container, isLarge && styles.container_large]}>
+    <View style={styles.container}>
       {!Number.isNaN(date.getTime()) && <CalendarIcon date={date} variant={calendarVariant} locale={market?.locale} />}
-      <View style={[styles.status, isLarge && { flexBasis: STATUS_WIDTH * fontScale }]}>
+      <View style={[styles.status, { flexBasis: STATUS_WIDTH * fontScale }]}>
         {stateText && (
-          <Text
-            type="headline-md"
-            numberOfLines={isLarge ? undefined : 1}
-            style={isShifted ? styles.holidayStatusText : styles.text}
-          >
+          <Text type="headline-md" style={isShifted ? styles.holidayStatusText : styles.text}>
             {stateText}
           </Text>
         )}
         {message && (
-          <Text type="body-md-regular" numberOfLines={isLarge ? undefined : 2} style={styles.text}>
+          <Text type="body-md-regular" style={styles.text}>
             {message}
           </Text>
         )}
