@@ -30,9 +30,11 @@ interface Range {
 }
 
 /** How much source the engine went through: each range as often as it ran, without the ranges within it. */
-const sumWork = (ranges: readonly Range[]) => {
+const sumWork = (ranges: Range[]) => {
   let work = 0;
   const open: Range[] = [];
+  // From the outside to the inside: a function stands within the one that made it.
+  ranges.sort((first, second) => first.startOffset - second.startOffset || second.endOffset - first.endOffset);
   for (const range of ranges) {
     const length = range.endOffset - range.startOffset;
     work += range.count * length;
@@ -53,7 +55,7 @@ const takeWork = () => {
   let work = 0;
   session.post('Profiler.takePreciseCoverage', (_, { result }) => {
     const bundle = result.find(({ url }) => url.endsWith('/ios.js'));
-    for (const { ranges } of bundle?.functions ?? []) work += sumWork(ranges);
+    work = sumWork((bundle?.functions ?? []).flatMap(({ ranges }) => ranges));
   });
   return work;
 };

@@ -1,5 +1,4 @@
 import { ApolloLink } from '@apollo/client';
-import { maskSecrets } from '@bridge/maskSecrets';
 import { type Attributes, type Span, SpanKind, SpanStatusCode } from '@opentelemetry/api';
 import { Kind } from 'graphql';
 import { finalize, tap } from 'rxjs';
@@ -23,7 +22,6 @@ const urlAttributes = (uri: string): Attributes => {
 
 const describeRequest = (operation: ApolloLink.Operation): Attributes => {
   const { uri = '', fetchOptions, headers } = operation.getContext();
-  const { variables = {} } = operation;
   return {
     'http.request.method': fetchOptions?.method?.toUpperCase() ?? 'POST',
     'network.protocol.name': 'http',
@@ -31,7 +29,6 @@ const describeRequest = (operation: ApolloLink.Operation): Attributes => {
     ...requestHeaderAttributes(headers),
     'graphql.operation.type': getOperationType(operation),
     'graphql.operation.name': operation.operationName ?? 'unknown',
-    ...(Object.keys(variables).length > 0 && { 'graphql.variables': JSON.stringify(maskSecrets(variables)) }),
   };
 };
 

@@ -1,0 +1,24 @@
+// The bundler puts this file in the place of postcss: the sanitiser only wants the declarations of a style attribute, and
+// judges each by its whole value. What is split wrongly here, as a semicolon within quotes, is not allowed either.
+interface Declaration {
+  prop: string;
+  value: string;
+  important?: true;
+}
+
+const IMPORTANT = /!\s*important$/i;
+
+const readDeclaration = (text: string): Declaration | [] => {
+  const [name = '', ...rest] = text.split(':');
+  const [prop, value] = [name.trim(), rest.join(':').trim()];
+  if (!prop || !value) return [];
+  return IMPORTANT.test(value)
+    ? { prop, value: value.replace(IMPORTANT, '').trim(), important: true }
+    : { prop, value };
+};
+
+/** Takes what the sanitiser makes of an element's name and its style: "p {color: red}". */
+export const parse = (rule: string) => {
+  const [, selector = '', declarations = ''] = /^(.*?) \{(.*)\}$/s.exec(rule) ?? [];
+  return { nodes: [{ selector, nodes: declarations.split(';').flatMap(readDeclaration) }] };
+};

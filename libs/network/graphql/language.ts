@@ -1,0 +1,42 @@
+// The bundler puts this file in the place of graphql: neither the checker nor the executor of a gateway, and a shorter
+// walk through documents. Apollo Client walks through every query ten times before it sends it, mostly in search of
+// directives that aren't there, which was a quarter of the store's start.
+import type { ASTNode, ASTVisitor } from 'graphql/language';
+import { QueryDocumentKeys } from 'graphql/language/ast';
+import { visit as visitAll } from 'graphql/language/visitor';
+
+export * from 'graphql/language';
+
+const withoutNames = Object.fromEntries(
+  Object.entries(QueryDocumentKeys).map(([kind, keys]) => [kind, keys.filter((key) => !/^(name|alias)$/.test(key))]),
+);
+
+const addKinds = (node: ASTNode, kinds: Set<string>) => {
+  kinds.add(node.kind);
+  for (const key of withoutNames[node.kind] ?? []) {
+    for (const child of [Reflect.get(node, key) ?? []].flat()) addKinds(child, kinds);
+  }
+  return kinds;
+};
+
+/** What each document is made of. */
+const known = new WeakMap<ASTNode, Set<string>>();
+
+const getKinds = (root: ASTNode) => {
+  const kinds = known.get(root) ?? addKinds(root, new Set());
+  known.set(root, kinds);
+  return kinds;
+};
+
+type Visit = (root: ASTNode, visitor: ASTVisitor, keys?: Record<string, readonly string[]>) => unknown;
+
+/** Handlers for all kinds of nodes, or for names. */
+const wantsAll = (visitor: object) =>
+  ['enter', 'leave'].some((key) => typeof Reflect.get(visitor, key) === 'function') || 'Name' in visitor;
+
+export const visit: Visit = (root, visitor, keys) => {
+  if (keys || wantsAll(visitor)) return (visitAll as Visit)(root, visitor, keys);
+  const kinds = getKinds(root);
+  const isWanted = Object.keys(visitor).some((kind) => kinds.has(kind));
+  return isWanted ? (visitAll as Visit)(root, visitor, withoutNames) : root;
+};
