@@ -43,7 +43,8 @@ export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
   const found = [stored, ...changes.doubts.toReversed()].find(
     (version) => version && describesSame(version.selection, cart),
   );
-  if (!found && stored?.savedAt && mark.askedAt < stored.savedAt + LONGEST_LAG) return {};
+  const isConfirmed = !changes.doubts.some((doubt) => doubt.change === stored?.change);
+  if (!found && !isConfirmed && mark.askedAt < (stored?.savedAt ?? 0) + LONGEST_LAG) return {};
 
   // What this phone never sent was changed elsewhere, and later.
   const version = found
