@@ -88,11 +88,18 @@ export const useDeleteExternalRecipe = (options?: Options<{ success: boolean }, 
   const send = useRestRequest(RequestIds['external-recipes.delete'], deleteExternalRecipe);
   const remove = async ({ id }: { id: string }) => {
     await queryClient.cancelQueries({ queryKey: [listId] });
-    const sent = send({ id }).then((answer) => {
-      removeFromLists(id);
-      forgetRecipe(id);
-      return answer;
-    });
+    const sendAgain = (error: unknown) => {
+      if (isRefusal(error) || error instanceof CustomerGoneError) throw error;
+      return send({ id });
+    };
+    // Without an answer it may have been deleted: the next one tells.
+    const sent = send({ id })
+      .catch(sendAgain)
+      .then((answer) => {
+        removeFromLists(id);
+        forgetRecipe(id);
+        return answer;
+      });
     return sent.finally(() => void invalidateRequest(listId));
   };
   return useMutation({ ...options, mutationFn: remove }, queryClient);
