@@ -1,6 +1,7 @@
 // `npm run bundle`: what the native apps embed, with source maps beside it. `-- --trial` builds with the simulator's
 // settings what the environment lacks.
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import { embed } from './embed.mjs';
@@ -24,6 +25,13 @@ if (faults.length > 0) {
   if (!isTrial) process.exit(1);
 }
 
+// A release is built from its sources alone: the bundler keeps what it has built among the temporary files.
+if (!isTrial) {
+  const temporary = mkdtempSync(join(tmpdir(), 'release-'));
+  process.env.TMPDIR = temporary;
+  process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
+}
+
 installPackages();
 const folder = join(root, 'dist/host');
 rmSync(folder, { recursive: true, force: true });
@@ -33,7 +41,5 @@ for (const [platform, bundle, pictures] of [
   ['ios', 'ios/main.jsbundle', 'ios'],
 ]) {
   const options = ['--bytecode', '--sourcemap-output', join(folder, `${platform}.map`)];
-  // A release is built from its sources alone.
-  if (!isTrial) options.push('--reset-cache');
   await embed({ platform, bundle: join(folder, bundle), pictures: join(folder, pictures), options });
 }
