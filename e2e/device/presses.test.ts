@@ -1,3 +1,5 @@
+import { Brand } from '../../bridge/brands';
+import { remoteContent } from '../../simulator/host/remoteContent';
 import { expect, test } from './test';
 
 test('a customer reads about a meal, customises another one and finds it in the cart', async ({ open }) => {
@@ -23,4 +25,21 @@ test('a customer reads a recipe of the cookbook', async ({ open }) => {
   const phone = await open('SocialRecipeBridgeStack');
   await phone.press(/^Recipe Lemon Garlic Chicken/);
   expect(phone.getTexts()).toEqual(expect.arrayContaining(['Ingredients', 'Chicken Breasts', 'Cooking steps']));
+});
+
+test('a customer reads what is new, and only then that the code of a link does not count', async ({ open }) => {
+  const { steps, ...news } = remoteContent.new_app_onboarding as { steps: object[] };
+  const slides = steps.map((step) => ({ ...step, image: 'https://pictures.example/news.webp' }));
+  const phone = await open('HomeStack', {
+    brand: Brand.korvane,
+    customer: 'readyToEatCancelled~news',
+    content: { new_app_onboarding: { ...news, steps: slides, isEnabled: true } },
+  });
+  const url = 'account-settings/subscription-settings/reactivate?c=NOPE';
+  phone.host.emit('executeDeeplink', { url });
+  await phone.pass(1000);
+  expect(phone.getTexts()).toContain('Skip');
+
+  await phone.press('Skip');
+  expect(phone.getTexts()).toContain("Promo code isn't valid");
 });

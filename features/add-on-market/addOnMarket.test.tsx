@@ -122,7 +122,11 @@ it('saves what is added on a promotion page that the home opened', async () => {
   );
   // The meals that were in the box are still there.
   expect(useMealSelection.getState().selection?.selections).toHaveLength(5);
+});
 
+it('lets a customer make a meal their own on a promotion page that the home opened', async () => {
+  const params = { deliveryId: WEEK, categorySlug: 'desserts-snacks' };
+  const { user } = await openAlone('Promotion', params, 'Chocolate Chip Cookie Dough');
   act(() => useStorefrontStore.getState().setCustomizationId(`firecracker-shrimp-bowls.${WEEK}`));
   expect(await screen.findByText('Make it your own!')).toBeOnTheScreen();
   await user.press(screen.getAllByText(/^Firecracker Shrimp Bowls/)[0] as never);

@@ -1,6 +1,5 @@
+import { OverlayWindow } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { Modal } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OnboardingSlides } from './OnboardingSlides';
 import { TEST_IDS } from './testIds';
 import { useContent } from './useContent';
@@ -15,15 +14,14 @@ export const AppUpdatesOnboarding = () => {
   if (!isEnabled || !first) return null;
 
   return (
-    <Modal
+    <OverlayWindow
+      transparent={false}
       animationType="slide"
       visible={showOnboarding}
       accessibilityLabel={translateRaw(first.title)}
       testID={TEST_IDS.APP_UPDATES_MODAL}
     >
-      <SafeAreaProvider>
-        <OnboardingSlides {...labels} steps={steps} onClose={markAsShown} />
-      </SafeAreaProvider>
-    </Modal>
+      <OnboardingSlides {...labels} steps={steps} onClose={markAsShown} />
+    </OverlayWindow>
   );
 };

@@ -19,6 +19,7 @@ import { createNetworking } from './networking';
 import { BUNDLES } from './pictures';
 import { createScreen, getName, type Screen } from './screen';
 import { createSheets } from './sheets';
+import { createWindows } from './windows';
 
 /** Longer than any debounce or transition, shorter than a toast is shown. */
 const REST = 700;
@@ -36,6 +37,8 @@ interface PhoneOptions extends Omit<PhoneParameters, 'edges'> {
   platform: Platform;
   /** Milliseconds that each answer of the gateway is on its way. */
   delay?: number;
+  /** Replaces entries of the company's remote content. */
+  content?: Record<string, unknown>;
   /** Built-ins that stay, though the phones' engine lacks them. */
   keep?: string[];
   /** Called whenever something new is on the screen. */
@@ -55,6 +58,7 @@ export const openPhone = async ({
   props,
   testName,
   delay = 20,
+  content,
   keep,
   onDraw,
   ...given
@@ -73,15 +77,19 @@ export const openPhone = async ({
       void offered.RCTDeviceEventEmitter?.().emit?.(event, engine.bringIn(argument)),
   );
 
-  const host = createPhoneHost(given);
+  const host = createPhoneHost(given, content);
   host.deliver = emit;
   const drawing = createDrawing({
     platform,
     clock,
-    onDraw: () => onDraw?.(screen),
+    onDraw: () => {
+      windows.follow();
+      onDraw?.(screen);
+    },
     onFocus: (node) => onSaid(getName(node)),
   });
   const sheets = createSheets(drawing, clock);
+  const windows = createWindows({ platform, clock, drawing, getSheet: sheets.getUppermost, onError });
   const network = createNetworking({ platform, clock, delay, emit });
   const openURL = async (url: string) => void (followOwnLink(host, url) || opened.push(url));
   const findModule = createModuleFinder(engine.bringIn, {
@@ -103,7 +111,7 @@ export const openPhone = async ({
     RN$registerCallableModule: (name: string, get: Offered[string]) => void Object.assign(offered, { [name]: get }),
   });
 
-  const screen = createScreen(drawing, sheets.getUppermost);
+  const screen = createScreen(drawing, () => windows.getUppermost() ?? sheets.getUppermost());
   const settle = async () => {
     await clock.settle();
     for (const fault of findFaults(platform, screen)) faults.add(fault);

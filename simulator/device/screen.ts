@@ -1,7 +1,7 @@
 import type { Drawing } from './drawing';
 import { type DrawnNode, walk } from './drawnNode';
+import { isDialog } from './windows';
 
-const isDialog = ({ name }: DrawnNode) => /ModalHostView/.test(name);
 const isWindow = (node: DrawnNode) => isDialog(node) || node.name === 'TrueSheetView';
 const isSeeThrough = ({ props }: DrawnNode) => /transparent/i.test(props.stackPresentation ?? '');
 
@@ -38,13 +38,11 @@ export interface PhoneButton {
 }
 
 /** What a customer finds on the phone's screen. */
-export const createScreen = (drawing: Drawing, getSheet: () => DrawnNode | undefined) => {
-  /** What lies in front: a dialog, else the sheet that was opened last, else the screens. */
+export const createScreen = (drawing: Drawing, getOverlay: () => DrawnNode | undefined) => {
+  /** What lies in front: a window or a sheet, else the screens. */
   const getFront = () => {
-    const trees = drawing.getTrees();
-    const dialog = [...walk(trees)].filter((node) => isDialog(node) && node.props.visible !== false).at(-1);
-    const front = dialog ?? getSheet();
-    return front ? [front] : trees;
+    const overlay = getOverlay();
+    return overlay ? [overlay] : drawing.getTrees();
   };
   const getShown = () => [...walk(getFront(), getShownChildren)];
 

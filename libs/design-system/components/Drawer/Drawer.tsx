@@ -4,6 +4,7 @@ import { useWords } from '../../accessibility/useWords';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { CloseButton } from '../CloseButton/CloseButton';
+import { createQueue, OverlayQueue, useTurn } from '../Overlay/useTurn';
 import { stylesConfig } from './Drawer.styles';
 import { DrawerContent, DrawerFlatList, DrawerScrollView } from './DrawerContent';
 import { DrawerContext } from './DrawerContext';
@@ -50,57 +51,63 @@ export const Drawer = ({
   const sheet = useRef<SheetHandle>(null);
   const scrollRef = useRef<never>(null);
   const [sizeIndex, setSizeIndex] = useState(CLOSED);
+  const [queue] = useState(createQueue);
+  const { isOpen, tellGone } = useTurn(visible);
   const dismiss = () => sheet.current?.dismiss();
 
   // A layout effect with a handle of its own, so that its clean-up still reaches the sheet when the drawer is removed.
   useLayoutEffect(() => {
-    if (!visible) return;
+    if (!isOpen) return;
     const handle = sheet.current;
     handle?.present();
     return () => handle?.dismiss();
-  }, [visible]);
+  }, [isOpen]);
 
   return (
-    <DrawerContext value={{ scrollRef }}>
-      <Sheet
-        ref={sheet}
-        testID={testID}
-        name="drawer"
-        sizes={sizes.map(convertDrawerSizeToSheetSize)}
-        cornerRadius={theme.components.drawer.borderRadius.bottom.topRight}
-        backgroundColor={styles.drawer.backgroundColor}
-        hasGrabber={Platform.OS === 'ios'}
-        isDimmed={type === 'modal'}
-        footer={Footer}
-        onPresented={setSizeIndex}
-        onSizeChanged={setSizeIndex}
-        onDismissed={() => {
-          setSizeIndex(CLOSED);
-          onDismiss?.();
-        }}
-        onAccessibilityEscape={dismiss}
-      >
-        <View style={styles.topContainer}>
-          {Platform.OS !== 'ios' && (
-            <Pressable
-              testID={`${testID}-grabber`}
-              accessible
-              accessibilityRole="button"
-              accessibilityLabel={grabberAccessibilityLabel ?? say('Sheet Grabber')}
-              accessibilityHint={grabberAccessibilityHint}
-              onPress={() => sheet.current?.resize(sizeIndex === 0 ? 1 : 0)}
-              style={styles.grabberContainer}
-            >
-              <View style={styles.grabber} />
-            </Pressable>
+    <OverlayQueue value={queue}>
+      <DrawerContext value={{ scrollRef }}>
+        <Sheet
+          ref={sheet}
+          testID={testID}
+          name="drawer"
+          sizes={sizes.map(convertDrawerSizeToSheetSize)}
+          cornerRadius={theme.components.drawer.borderRadius.bottom.topRight}
+          backgroundColor={styles.drawer.backgroundColor}
+          hasGrabber={Platform.OS === 'ios'}
+          isDimmed={type === 'modal'}
+          footer={Footer}
+          onPresented={setSizeIndex}
+          onSizeChanged={setSizeIndex}
+          onDismissed={() => {
+            setSizeIndex(CLOSED);
+            tellGone();
+            // Asked for again while it was closing, it opens anew.
+            if (isOpen || !visible) onDismiss?.();
+          }}
+          onAccessibilityEscape={dismiss}
+        >
+          <View style={styles.topContainer}>
+            {Platform.OS !== 'ios' && (
+              <Pressable
+                testID={`${testID}-grabber`}
+                accessible
+                accessibilityRole="button"
+                accessibilityLabel={grabberAccessibilityLabel ?? say('Sheet Grabber')}
+                accessibilityHint={grabberAccessibilityHint}
+                onPress={() => sheet.current?.resize(sizeIndex === 0 ? 1 : 0)}
+                style={styles.grabberContainer}
+              >
+                <View style={styles.grabber} />
+              </Pressable>
+            )}
+          </View>
+          {!hideCloseButton && (
+            <CloseButton testID={`${testID}-close-button`} style={styles.closeButton} onPress={dismiss} />
           )}
-        </View>
-        {!hideCloseButton && (
-          <CloseButton testID={`${testID}-close-button`} style={styles.closeButton} onPress={dismiss} />
-        )}
-        {children}
-      </Sheet>
-    </DrawerContext>
+          {children}
+        </Sheet>
+      </DrawerContext>
+    </OverlayQueue>
   );
 };
 

@@ -1,8 +1,7 @@
 import { TrueSheet } from '@lodev09/react-native-true-sheet';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setSheetOpen } from './openSheets';
 import type { SheetProps } from './SheetProps';
 import { getWindowShare } from './sheetSizes';
 
@@ -34,30 +33,18 @@ export const Sheet = ({
   const sheet = useRef<TrueSheet>(null);
   const [shown, setShown] = useState({ index: 0, top: window.height * (1 - LARGEST_CONTENT) });
   const [footerHeight, setFooterHeight] = useState(0);
-  // The native sheet ignores a request to open before it is mounted and while it is closing, and one to close until it
-  // has appeared. What the owner asked for last is remembered until then.
-  const requests = useRef({ isWanted: false, canOpen: false, isToldToClose: false });
+  // The native sheet ignores a request to open before it is mounted, and one to close until it has appeared. What the
+  // owner asked for last is remembered until then.
+  const requests = useRef({ isWanted: false, isMounted: false });
 
   const present = () => {
     requests.current.isWanted = true;
-    if (!requests.current.canOpen) return;
-    requests.current = { isWanted: true, canOpen: false, isToldToClose: false };
-    sheet.current?.present().catch(() => {
-      requests.current.canOpen = true;
-    });
+    if (requests.current.isMounted) sheet.current?.present().catch(ignoreFailure);
   };
 
   const dismiss = () => {
     requests.current.isWanted = false;
-    requests.current.isToldToClose = true;
     sheet.current?.dismiss().catch(ignoreFailure);
-  };
-
-  const allowOpening = () => {
-    const { isWanted } = requests.current;
-    requests.current.canOpen = true;
-    if (isWanted) present();
-    return isWanted;
   };
 
   useImperativeHandle(ref, () => ({
@@ -67,9 +54,6 @@ export const Sheet = ({
       if (index < sizes.length) sheet.current?.resize(index).catch(ignoreFailure);
     },
   }));
-
-  // A sheet that is removed no longer tells that it has closed.
-  useEffect(() => () => setSheetOpen(sheet, false), []);
 
   const isFitted = sizes[shown.index] === 'auto';
 
@@ -87,15 +71,12 @@ export const Sheet = ({
         paddingBottom: footer ? Math.max(0, footerHeight - (isFitted ? bottom : 0)) : 0,
         maxHeight: isFitted ? window.height * LARGEST_CONTENT : window.height - shown.top - (footer ? 0 : bottom),
       }}
-      onMount={allowOpening}
-      onWillDismiss={() => {
-        // Closed by the customer: only a later request opens it again.
-        if (!requests.current.isToldToClose) requests.current.isWanted = false;
+      onMount={() => {
+        requests.current.isMounted = true;
+        if (requests.current.isWanted) present();
       }}
       onDidPresent={({ nativeEvent: { index, position } }) => {
-        setSheetOpen(sheet, true);
-        if (requests.current.isWanted) requests.current.isToldToClose = false;
-        else dismiss();
+        if (!requests.current.isWanted) dismiss();
         setShown({ index, top: position });
         onPresented(index);
       }}
@@ -103,11 +84,7 @@ export const Sheet = ({
         setShown({ index, top: position });
         onSizeChanged(index);
       }}
-      onDidDismiss={() => {
-        setSheetOpen(sheet, false);
-        const isOpenAgain = allowOpening();
-        if (!isOpenAgain) onDismissed();
-      }}
+      onDidDismiss={onDismissed}
     >
       {children}
     </LastingSheet>
