@@ -4,7 +4,14 @@ import { expect, test } from './test';
 
 for (const { root, ...opening } of comeBackOpenings) {
   test(`${root} of ${opening.brand} is whole when the customer comes back after a bad start`, async ({ open }) => {
-    const expected = (await open(root, opening)).getTexts();
+    const whole = await open(root, opening);
+    const expected = whole.getTexts();
+    const asked = gatewayControls.requests.length;
+    await whole.leave(1000);
+    // Nothing that is fresh is asked for again, but for the store's weeks: they may have changed on the website.
+    const again = gatewayControls.requests.slice(asked).map(({ operation, path }) => operation ?? path);
+    if (root !== 'StoreStack') expect(again.filter((name) => name !== '/otlp/traces')).toEqual([]);
+
     const recover = gatewayControls.fail('/', { status: 503 }, opening.customer);
     const phone = await open(root, opening);
     await phone.pass(20_000);
