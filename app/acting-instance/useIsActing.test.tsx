@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { bringToFront, RootContext, useIsActing } from './useIsActing';
 
-const Copy = ({ name }: { name: string }) => useIsActing('test') && <Text>{name}</Text>;
+const Copy = ({ name, role = 'test' }: { name: string; role?: string }) => useIsActing(role) && <Text>{name}</Text>;
 
 it('lets one of several roots act: the one that was touched last, else the newest', () => {
   const roots = ['first', 'second', 'third'].map((name) => ({
@@ -20,4 +20,18 @@ it('lets one of several roots act: the one that was touched last, else the newes
   expect(getActing()).toEqual(['first']);
   roots.shift()?.unmount();
   expect(getActing()).toEqual(['third']);
+});
+
+it('follows a touch in all that a root does, also when its data came last', () => {
+  const renderCopy = (root: string, role: string) =>
+    render(
+      <RootContext value={root as never}>
+        <Copy name={root} role={role} />
+      </RootContext>,
+    );
+  const links = renderCopy('store', 'links');
+  renderCopy('home', 'links');
+  renderCopy('store', 'save');
+  act(() => bringToFront('store' as never));
+  expect(links.queryByText('store')).not.toBeNull();
 });

@@ -15,9 +15,10 @@ export const RootContext = createContext<object | undefined>(undefined);
 /** The customer's finger is on this root, so the others may be hidden behind a tab. */
 export const bringToFront = (root: object) => {
   const copies = useCopies.getState();
-  if (copies.at(-1)?.root === root) return;
   const isOfRoot = (copy: Copy) => copy.root === root;
-  useCopies.setState([...copies.filter((copy) => !isOfRoot(copy)), ...copies.filter(isOfRoot)], true);
+  const ordered = [...copies.filter((copy) => !isOfRoot(copy)), ...copies.filter(isOfRoot)];
+  // The last copy says nothing of the others: each root adds some when its data is there.
+  if (ordered.some((copy, index) => copy !== copies[index])) useCopies.setState(ordered, true);
 };
 
 /**
