@@ -174,6 +174,15 @@ it('follows what the customer does in the host, and brings the weeks of the stor
   expect(getWeek()).toBe(known);
 });
 
+it('opens what the customer picked in the drawer of the host, in the week of the pill', async () => {
+  const { user } = await openHome('readyToEat~picked');
+  host.chooseAnswer('openBenefitsDrawer', 'to a category');
+  await user.press(card('2027-W03').getByTestId('pill-button'));
+  expect(await screen.findByText('Chocolate Chip Cookie Dough', undefined, { timeout: 15_000 })).toBeOnTheScreen();
+  expect(screen.queryByText('Maple Granola')).toBeNull();
+  expect(useStorefrontStore.getState().selectedWeekId).toBe('2027-W03');
+});
+
 it('loads everything again when it is pulled, and what the host changed when its drawer closes', async () => {
   const { user } = await openHome('readyToEat~refresh');
   const records = ['GetHomeDeliveries', '/api/customers/me/subscriptions', '/customer-wallet/v2/benefit-distribution'];
