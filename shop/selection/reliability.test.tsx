@@ -183,7 +183,8 @@ const run = async (gateway: Gateway, seed: number) => {
 
   const tap = () => {
     const { selection, owner } = store();
-    if (!selection || !owner.weekId || useVisit.getState().place === 'home') return;
+    const { place, weekId } = useVisit.getState();
+    if (!selection || !owner.weekId || owner.weekId !== weekId || place === 'home') return;
     const menu = [...getMenu(getCustomer('active'), owner.weekId).byId.keys()];
     const chosen = selection.selections.map(({ id }) => id);
     const fault: Fault = { ...pick(outcomes), hold: random() < 0.4 };
