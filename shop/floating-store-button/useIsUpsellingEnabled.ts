@@ -5,6 +5,7 @@ import { useStorefrontStore } from '../storefront/useStorefrontStore';
 export const useIsUpsellingEnabled = (): boolean =>
   useStorefrontStore(({ availableCategories }) =>
     availableCategories.some(
-      ({ id, unfilteredItemCount = 0 }) => id.toLowerCase() === MARKET_CATEGORY && unfilteredItemCount > 0,
+      ({ id, itemCount, unfilteredItemCount = itemCount }) =>
+        id.toLowerCase() === MARKET_CATEGORY && unfilteredItemCount > 0,
     ),
   );
