@@ -1,16 +1,19 @@
 import { ANSWER_TIMEOUT } from '@bridge/repositories/fetchRepository';
 import { useEffect, useState } from 'react';
 
-/** The host pushes one record after the other: a customer who has just signed in has no plan yet. */
-export const useIsOverdue = (isMissing: boolean) => {
+/**
+ * Whether the host has had its time to say something. It pushes one record after the other: a customer who has just
+ * signed in has no plan yet.
+ */
+export const useIsOverdue = (isMissing: boolean, patience = ANSWER_TIMEOUT) => {
   const [isOverdue, setIsOverdue] = useState(false);
   useEffect(() => {
     if (!isMissing) return;
-    const timer = setTimeout(() => setIsOverdue(true), ANSWER_TIMEOUT);
+    const timer = setTimeout(() => setIsOverdue(true), patience);
     return () => {
       clearTimeout(timer);
       setIsOverdue(false);
     };
-  }, [isMissing]);
+  }, [isMissing, patience]);
   return isOverdue;
 };

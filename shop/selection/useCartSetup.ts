@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useIsOverdue } from '@app/repository-gate/useIsOverdue';
 import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
 import { useFeatureAnswer } from '@bridge/remote-config/useFeatureAnswer';
 import { GetCartForSelectedWeekDocument, type GetCartForSelectedWeekQuery } from '@graphql';
@@ -14,11 +15,7 @@ const PATIENCE = 500;
 
 const useSeamlessDowngrade = () => {
   const answer = useFeatureAnswer(StoreModuleFeatureFlagKeys.QLMB_SEAMLESS_BOX_DOWNGRADE);
-  const [isOverdue, setIsOverdue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setIsOverdue, PATIENCE, true);
-    return () => clearTimeout(timer);
-  }, []);
+  const isOverdue = useIsOverdue(answer === undefined, PATIENCE);
   return { isSeamlessDowngradeEnabled: answer ?? false, isKnown: answer !== undefined || isOverdue };
 };
 

@@ -7,7 +7,7 @@ import { useSharedURLs } from './useSharedURLs';
 /** How the service says that it will never take a link. */
 const REFUSALS = [400, 422];
 
-const isRefusal = (error: unknown) => isFetchError(error) && REFUSALS.includes(error.status ?? 0);
+const isUnsavable = (error: unknown) => isFetchError(error) && REFUSALS.includes(error.status ?? 0);
 
 /**
  * Saves what the customer shared into the app. What could be saved is taken off the host's list, and so is what the
@@ -32,7 +32,7 @@ export const useSaveSharedURLs = (saveRecipeLink: (url: string) => Promise<unkno
     try {
       await saveRecipeLink(url);
     } catch (error) {
-      if (!isRefusal(error)) return releaseURL(url);
+      if (!isUnsavable(error)) return releaseURL(url);
       tellRefusal();
     }
     await clearURL(url);

@@ -1,6 +1,6 @@
 // The bundler puts this file in the place of graphql: neither the checker nor the executor of a gateway, and a shorter
 // walk through documents. Apollo Client walks through every query ten times before it sends it, mostly in search of
-// directives that aren't there, which was a quarter of the store's start.
+// directives that aren't there, which would be a quarter of the store's start.
 import type { ASTNode, ASTVisitor } from 'graphql/language';
 import { QueryDocumentKeys } from 'graphql/language/ast';
 import { visit as visitAll } from 'graphql/language/visitor';

@@ -1,3 +1,4 @@
+import { FRESH_FOR } from '../../common/isOld';
 import { getJson, JSON_HEADERS } from '../json';
 import { type LocalizedParams, marketQuery } from '../marketParams';
 import { RequestIds } from '../requestIds';
@@ -12,8 +13,6 @@ export interface CustomerBalance {
 interface CustomerBalanceParams {
   customerUUID: string;
 }
-
-const FRESH_FOR = 5 * 60 * 1000;
 
 const getCustomerBalance: Getter<CustomerBalanceParams & LocalizedParams, CustomerBalance> = (
   params,
