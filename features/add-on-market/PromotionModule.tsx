@@ -1,5 +1,4 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { ScreenState } from '@app/screen-state/ScreenState';
 import { useVantileStyles } from '@libs/design-system';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
@@ -7,10 +6,9 @@ import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
 import { BackBar } from '@shop/navigation/BackBar';
-import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
-import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ProvisionalListing } from '@shop/product-listing/ProvisionalListing';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
 import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
 import { useState } from 'react';
@@ -34,13 +32,7 @@ export const PromotionModule = ({ route: { params = {} } }: Props) => {
   const weekId = deliveryId || currentWeek;
   const configuration = useScreenConfiguration({ screenName: `promotion_${categorySlug}`, week: deliveryId });
 
-  if (!planId) {
-    return (
-      <ProvisionalScreen>
-        {isMissing ? <ProductListingError onRetry={askAgain} /> : <ScreenState isLoading />}
-      </ProvisionalScreen>
-    );
-  }
+  if (!planId) return <ProvisionalListing hasFailed={isMissing} onRetry={askAgain} />;
   const widgets = configuration.status === 'success' ? configuration.data : [];
   const header = widgets.find(({ displayType }) => displayType === 'promotion-header-widget');
 

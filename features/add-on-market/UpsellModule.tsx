@@ -1,10 +1,8 @@
-import { ScreenState } from '@app/screen-state/ScreenState';
 import { useNextModifiableWeek } from '@shop/deliveries/useNextModifiableWeek';
 import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
-import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
-import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ProvisionalListing } from '@shop/product-listing/ProvisionalListing';
 import { Upsell } from './market/Upsell';
 
 interface Props {
@@ -20,12 +18,6 @@ export const UpsellModule = ({ route: { params } }: Props) => {
   if (subscriptionId && week) return <Upsell key={week} params={params} weekId={week} />;
   const hasNoWeek = nextWeek.isError || (nextWeek.isSuccess && !week);
   return (
-    <ProvisionalScreen>
-      {isMissing || hasNoWeek ? (
-        <ProductListingError onRetry={isMissing ? askAgain : () => nextWeek.refetch()} />
-      ) : (
-        <ScreenState isLoading />
-      )}
-    </ProvisionalScreen>
+    <ProvisionalListing hasFailed={isMissing || hasNoWeek} onRetry={isMissing ? askAgain : () => nextWeek.refetch()} />
   );
 };

@@ -1,13 +1,11 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { ScreenState } from '@app/screen-state/ScreenState';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
-import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { useVoucherToast } from '@shop/navigation/useVoucherToast';
-import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ProvisionalListing } from '@shop/product-listing/ProvisionalListing';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
@@ -43,16 +41,9 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   // The box was asked for together with the menu: its answer comes in before all this is drawn.
   const isDue = useDeferredValue(initialStoreDataState.state !== 'loading');
 
-  if (initialStoreDataState.state !== 'success' || !isDue || !selectedWeekId) {
-    return (
-      <ProvisionalScreen>
-        {initialStoreDataState.state === 'loading' || !isDue ? (
-          <ScreenState isLoading />
-        ) : (
-          <ProductListingError onRetry={initialStoreDataState.refetch} />
-        )}
-      </ProvisionalScreen>
-    );
+  if (initialStoreDataState.state === 'loading' || !isDue) return <ProvisionalListing />;
+  if (initialStoreDataState.state === 'error' || !selectedWeekId) {
+    return <ProvisionalListing hasFailed onRetry={initialStoreDataState.refetch} />;
   }
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="storefront" squad="storefront">

@@ -1,10 +1,8 @@
-import { ScreenState } from '@app/screen-state/ScreenState';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
-import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
-import { ProductListingError } from '@shop/product-listing/ProductListingError';
+import { ProvisionalListing } from '@shop/product-listing/ProvisionalListing';
 import { Storefront } from './Storefront';
 import { useWeekRequest } from './useWeekRequest';
 
@@ -16,13 +14,5 @@ export const StorefrontModule = ({ route: { params } }: Props) => {
   const { request, hasFailed, retry } = useWeekRequest(subscriptionId, params);
 
   if (planId && subscriptionId && request) return <Storefront params={params} selectedWeek={request} />;
-  return (
-    <ProvisionalScreen>
-      {isMissing || hasFailed ? (
-        <ProductListingError onRetry={isMissing ? askAgain : retry} />
-      ) : (
-        <ScreenState isLoading />
-      )}
-    </ProvisionalScreen>
-  );
+  return <ProvisionalListing hasFailed={isMissing || hasFailed} onRetry={isMissing ? askAgain : retry} />;
 };
