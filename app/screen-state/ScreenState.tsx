@@ -75,7 +75,6 @@ const MessageParts = ({ title, message, picture, action, children, testID = 'scr
           accessible
           accessibilityRole="image"
           accessibilityLabel={title}
-          accessibilityHint={title}
           accessibilityIgnoresInvertColors
           testID={`${testID}-image`}
         />

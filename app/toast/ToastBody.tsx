@@ -30,7 +30,6 @@ export const ToastBody = ({ toast, animatedStyle, fadeOut }: Props) => {
       accessibilityRole="alert"
       accessibilityLiveRegion={accessibilityLiveRegion}
       accessibilityLabel={label}
-      accessibilityHint={label}
     >
       {/* Every mounted root shows the toast. */}
       {isSpeaking && <AccessibilityLiveRegionTextIOS accessibilityLabel={label} />}

@@ -43,3 +43,13 @@ test('a customer reads what is new, and only then that the code of a link does n
   await phone.press('Skip');
   expect(phone.getTexts()).toContain("Promo code isn't valid");
 });
+
+test('whoever takes out one meal too many hears that one is due', async ({ open, platform }) => {
+  const phone = await open('StoreStack', { customer: 'active~ear' });
+  await phone.press('Add 1');
+  if (platform === 'ios') expect(phone.said).toContain('2 in your box');
+  await phone.press('Remove 1');
+  await phone.press('Remove 1');
+  const toast = phone.getButtons().find(({ testID }) => testID === 'toast-touchable-opacity');
+  expect(toast?.name).toBe('Select 1 more meal');
+});

@@ -72,7 +72,7 @@ it('selects the shelf where a free add-on can be chosen', async () => {
 });
 
 it.each([
-  ['its own, where meals are cooked', 'active', () => screen.getByRole('tab', { name: 'Market', selected: true })],
+  ['its own, where meals are cooked', 'active', () => screen.getByRole('button', { name: 'Market', selected: true })],
   ['a market of its own, where they come ready to eat', 'readyToEat', () => screen.getByLabelText('Desserts')],
 ] as const)(
   'opens the category that was chosen in the drawer of the host, over the cart: %s',
@@ -93,7 +93,7 @@ it('leaves the category to the way that leads out of it, and to the meals otherw
   await screen.findByRole('button', { name: 'Skip' }, { timeout: 10_000 });
   await user.press(screen.getAllByTestId('cart-icon').at(-1) as never);
   await user.press(await screen.findByRole('button', { name: 'Shop for desserts, snacks, and more' }));
-  expect(await screen.findByRole('tab', { name: 'Market', selected: true })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Market', selected: true })).toBeOnTheScreen();
 });
 
 it('is the same one for a ready-to-eat customer who returns to it from the cart', async () => {

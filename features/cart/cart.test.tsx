@@ -242,5 +242,5 @@ it('leads on to the end of the order, and back to the store, also where the host
   expect(end?.argument?.payload).toBe(`{"type":"MealKitDone","week":"${WEEK}"}`);
 
   await user.press(screen.getByRole('button', { name: 'Close Cart' }));
-  expect(await screen.findByRole('tab', { name: 'Dinners' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Dinners' })).toBeOnTheScreen();
 });

@@ -94,7 +94,7 @@ describe('a link', () => {
     await findPrice('$10.79/serving');
     await follow('COMEBACK30');
     await user.press(await screen.findByRole('button', { name: 'Keep previous code' }));
-    await user.press(await screen.findByRole('tab', { name: /Supplements/ }));
+    await user.press(await screen.findByRole('button', { name: /Supplements/ }));
     await user.press(screen.getByRole('button', { name: 'Return to Korvane Meals' }));
     await findPrice('$10.79/serving');
     expect(screen.queryByRole('button', { name: 'Keep previous code' })).toBeNull();

@@ -42,8 +42,6 @@ export const PersonalGreeting = () => {
         color="global.color.white"
         onPress={() => askHost(NavigationDataAccess.events.openNotificationsTab)}
         altText={notifications}
-        accessibilityLabel={notifications}
-        accessibilityHint={notifications}
         style={styles.bell}
         testID="home-notification-bell-icon"
       />

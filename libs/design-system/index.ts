@@ -1,6 +1,11 @@
-export { AccessibilityLiveRegionTextIOS } from './accessibility/AccessibilityLiveRegionText';
+export {
+  AccessibilityLiveRegionText,
+  AccessibilityLiveRegionTextIOS,
+} from './accessibility/AccessibilityLiveRegionText';
 export { accessibilityScale, MAX_FONT_SCALE, useFontScale } from './accessibility/accessibilityScale';
+export { LINE_HIT_SLOP } from './accessibility/lineHitSlop';
 export { speakForChildren } from './accessibility/speakForChildren';
+export { useSpokenChange } from './accessibility/useSpokenChange';
 export { WordsProvider } from './accessibility/useWords';
 export { Accordion } from './components/Accordion/Accordion';
 export { AutoPlayCarousel } from './components/AutoPlayCarousel/AutoPlayCarousel';

@@ -25,14 +25,16 @@ const SKIP = { key: 'store.skip-button-short' };
 const UNSKIP = { key: 'store.delivery.skipped.unskip-week' };
 const REVIEW_ORDER = { key: 'store.editableOrderSummary.floatingButton.review-order' };
 
+export const askForMeals = (number: number): CallToAction => ({
+  key: `store.editableOrderSummary.floatingButton.select-x-more-${number > 1 ? 'meals' : 'meal'}`,
+  params: { number },
+});
+
 /** The text that tells the customer what comes next. */
 export const getCallToAction = (situation: Situation): CallToAction => {
-  const { screen, mealsNeededToReachMinimum: number, isReadyToEat, hasItemCountChanged } = situation;
+  const { screen, isReadyToEat, hasItemCountChanged } = situation;
   if (situation.isSkippedWeek) return UNSKIP;
-  if (situation.isBelowMinimum) {
-    const ending = number > 1 ? 'meals' : 'meal';
-    return { key: `store.editableOrderSummary.floatingButton.select-x-more-${ending}`, params: { number } };
-  }
+  if (situation.isBelowMinimum) return askForMeals(situation.mealsNeededToReachMinimum);
   switch (screen) {
     case StoreStackRoutes.ProductDetails:
       return CONTINUE;

@@ -66,7 +66,6 @@ export const ImageCloudinary = ({ width, drawnWidth, height, style, source, fall
       accessible={Platform.OS === 'android' ? undefined : Boolean(alt)}
       accessibilityRole={alt ? 'image' : undefined}
       accessibilityLabel={alt}
-      accessibilityHint={alt}
       {...rest}
       source={
         failed !== undefined && failed === address && fallbackSource

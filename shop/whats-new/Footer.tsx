@@ -27,7 +27,6 @@ export const Footer = ({ primaryCTATitle, onPrimaryClicked, secondaryCTATitle, o
             size="sm"
             testID="secondary-button"
             accessibilityLabel={secondaryCTATitle}
-            accessibilityHint={secondaryCTATitle}
             onPress={onSecondaryClicked}
           >
             {secondaryCTATitle}
@@ -39,7 +38,6 @@ export const Footer = ({ primaryCTATitle, onPrimaryClicked, secondaryCTATitle, o
           testID="primary-button"
           style={styles.primary}
           accessibilityLabel={primaryCTATitle}
-          accessibilityHint={primaryCTATitle}
           onPress={onPrimaryClicked}
         >
           {primaryCTATitle}

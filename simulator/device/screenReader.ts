@@ -95,6 +95,9 @@ const findUnreachable = (nodes: readonly DrawnNode[], stops: readonly Stop[], pl
 const isTechnical = (text: string) =>
   /\b(icon|chevron)\b|button$/i.test(text) || (/^[a-z]+([-_][a-z]+)+$/i.test(text) && text === text.toLowerCase());
 
+const repeats = (hint: string | undefined, heard: readonly string[]) =>
+  Boolean(hint) && hint?.toLowerCase() === heard.join(' ').toLowerCase();
+
 const describe = ({ props }: DrawnNode, texts: readonly string[]) => `${texts.join(' ')} (${props.testID ?? ''})`;
 
 /** What keeps people out who hear the screen. */
@@ -111,6 +114,9 @@ export const findBarriers = (nodes: readonly DrawnNode[], platform: Platform) =>
     ...findUnreachable(nodes, stops, platform).map(
       (node) => `No screen reader gets to: ${describe(node, [getName(node)])}`,
     ),
+    ...stops
+      .filter(({ node, heard }) => repeats(node.props.accessibilityHint, heard))
+      .map(({ node, heard }) => `Said twice, as name and as hint: ${describe(node, heard)}`),
     ...stops
       .filter(({ heard }) => heard.some(isTechnical))
       .map(({ node, heard }) => `Named after its icon: ${describe(node, heard)}`),

@@ -1,5 +1,5 @@
 import placeholder from '@assets/recipe/placeholder.webp';
-import { Text, useVantileStyles } from '@libs/design-system';
+import { LINE_HIT_SLOP, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Image, Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -44,6 +44,7 @@ export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
         <Text type="headline-md">{recipe.title}</Text>
         <Pressable
           testID="view-recipe-button"
+          hitSlop={LINE_HIT_SLOP}
           onPress={viewSource}
           accessibilityRole="button"
           accessibilityLabel={translateRaw(

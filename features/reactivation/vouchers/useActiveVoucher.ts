@@ -1,10 +1,13 @@
+import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import { useVoucherRequests } from './useVoucherRequests';
 import type { Voucher } from './Voucher';
 
 /** The voucher with which the plan is shown. One whose price can't be had leaves the last one in place. */
 export const useActiveVoucher = (subscription?: ReactivationSubscription | null) => {
+  const { translateRaw } = useT9n('reactivation');
   const { fetchPriceInfo } = useVoucherRequests();
   const [activeVoucher, setActiveVoucher] = useState<Voucher>();
   const [isApplyingVoucher, setIsApplyingVoucher] = useState(false);
@@ -12,8 +15,10 @@ export const useActiveVoucher = (subscription?: ReactivationSubscription | null)
   const applyVoucher = async (voucher: Voucher) => {
     setIsApplyingVoucher(true);
     const priceInfo = voucher.priceInfo ?? (subscription && (await fetchPriceInfo(voucher.code, subscription)));
-    if (priceInfo) setActiveVoucher({ ...voucher, priceInfo });
     setIsApplyingVoucher(false);
+    if (!priceInfo) return;
+    setActiveVoucher({ ...voucher, priceInfo });
+    AccessibilityInfo.announceForAccessibility(translateRaw('homepage.header.plan_details.discount_applied_badge'));
   };
 
   return { activeVoucher, isApplyingVoucher, applyVoucher };

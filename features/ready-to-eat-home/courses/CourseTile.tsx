@@ -58,7 +58,7 @@ export const CourseTile = ({ course, kind, week, deliverySize, isSubscriptionCan
       onPress={openDetails}
       accessibilityRole={isSubscriptionCancelled ? 'image' : 'button'}
       accessibilityLabel={translateRaw(label, { name }, '{{name}}')}
-      accessibilityHint={`${name} ${deliverySize > 0 ? `${deliverySize} ${translateRaw(hint)}` : ''}`}
+      accessibilityHint={deliverySize > 0 ? `${deliverySize} ${translateRaw(hint)}` : undefined}
       testID={`${kind}-course-tile-${week}-${id}`}
     >
       <RecipeImage name={name} imagePath={image} width={SIZE} style={styles.picture} />

@@ -43,7 +43,7 @@ it("opens on the customer's next week, and tells where in the store events come 
     defaultParams: { screenName: 'Store', eventLabel: `DeliveryStateUpcoming|true|${FIRST}|Jan 08|[meal_choice]` },
     parameters: { qv_week: FIRST, plan_id: getCastMember('active').planId, food_category_selected_from: 'dinners' },
   });
-  await user.press(screen.getByRole('tab', { name: 'Veggie' }));
+  await user.press(screen.getByRole('button', { name: 'Veggie' }));
   expect(find('SelectMeals_ParentCategoryClick')).toMatchObject({
     defaultParams: { eventLabel: `${FIRST}|veggie|3` },
     parameters: { customer_id: getCastMember('active').id },
@@ -67,7 +67,7 @@ it.each(['filters', 'categories', 'products', ''])(
     gatewayControls.once('GetStoreInitialData', { emptyFields, graphqlError: 'Simulated failure' });
     await openStore();
     await findChicken();
-    expect(screen.getByRole('tab', { name: 'Dinners' })).toBeSelected();
+    expect(screen.getByRole('button', { name: 'Dinners' })).toBeSelected();
   },
 );
 
@@ -142,7 +142,7 @@ it('follows links within the open store, once each', async () => {
   expect(store()).toMatchObject({ selectedWeekId: FIRST, selectedCategory: { id: 'market' } });
   expect(screen.getAllByTestId('safe-area-view', { includeHiddenElements: true })).toHaveLength(1);
 
-  await user.press(screen.getByRole('tab', { name: 'Dinners' }));
+  await user.press(screen.getByRole('button', { name: 'Dinners' }));
   await findChicken();
   await act(async () => host.emit('executeDeeplink', { url: 'store?category=veggie' }));
   await waitFor(() => expect(store().selectedCategory?.id).toBe('veggie'));

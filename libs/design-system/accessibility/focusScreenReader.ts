@@ -9,7 +9,7 @@ export const focusScreenReader = (ref: RefObject<HostInstance | null>) => {
   const timer = setTimeout(() => {
     if (!ref.current) return;
     if (Platform.OS === 'web') focusInBrowser(ref.current as unknown as HTMLElement);
-    else AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
+    else AccessibilityInfo.sendAccessibilityEvent(ref.current, Platform.OS === 'android' ? 'viewHoverEnter' : 'focus');
   }, WINDOW_FADE_DURATION);
   return () => clearTimeout(timer);
 };

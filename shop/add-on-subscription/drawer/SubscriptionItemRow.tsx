@@ -84,11 +84,13 @@ export const QuantityStepper = ({
   increaseDisabledReason,
 }: StepperProps) => {
   const { translateRaw } = useT9n('store');
+  const increase = translateRaw('store.meal_card.accessibility.stepper.action_add');
   return (
     <DisabledTooltip
       disabled={isIncreaseDisabled}
       reason={increaseDisabledReason ?? DisabledReason.ItemAddonMaxLimitReached}
       hasWorkingControls
+      label={increase}
     >
       <NumberStepper
         value={quantity}
@@ -97,7 +99,7 @@ export const QuantityStepper = ({
         disabledIncrement={isIncreaseDisabled}
         disabledDecrement={isDecreaseDisabled}
         accessibilityLabel={name}
-        incrementAccessibilityLabel={translateRaw('store.meal_card.accessibility.stepper.action_add')}
+        incrementAccessibilityLabel={increase}
         decrementAccessibilityLabel={translateRaw('store.meal_card.accessibility.stepper.amount')}
       />
     </DisabledTooltip>

@@ -26,10 +26,7 @@ const Frame = ({ children, onPress, accessibilityLabel, style }: CardProps) => {
     );
   }
   return (
-    <View
-      style={frame}
-      {...(accessibilityLabel ? speakForChildren(accessibilityLabel, accessibilityLabel) : undefined)}
-    >
+    <View style={frame} {...(accessibilityLabel ? speakForChildren(accessibilityLabel) : undefined)}>
       {children}
     </View>
   );

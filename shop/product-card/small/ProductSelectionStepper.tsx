@@ -23,7 +23,6 @@ export const ProductSelectionStepper = (props: CardSelection) => {
         decrease={decrease}
         state="collapsed"
         accessibilityLabel={spoken}
-        accessibilityHint={spoken}
         decrementAccessibilityLabel={translateRaw('store.meal_card.accessibility.stepper.amount')}
         incrementAccessibilityLabel={translateRaw(
           isSelected

@@ -36,7 +36,6 @@ const CustomizationNudge = ({ state, nudgeType, ingredient = '' }: Customization
         ? { iconOnly: 'ArrowsUpDown45Outline16' }
         : { leadingIcon: 'ArrowsUpDown45Outline16', children: text })}
       accessibilityLabel={spoken}
-      accessibilityHint={spoken}
     />
   );
 };

@@ -29,7 +29,7 @@ export const ProductTagFace = ({
     );
   }
   return (
-    <TagStatic {...look} size={size} style={styles} accessibilityLabel={name} accessibilityHint={name}>
+    <TagStatic {...look} size={size} style={styles} accessibilityLabel={name}>
       {name}
     </TagStatic>
   );

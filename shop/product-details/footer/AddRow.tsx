@@ -62,14 +62,9 @@ export const AddRow = ({
           group="recipe-detail"
           triggerAlignment="center"
           fullWidth
+          label={label}
         >
-          <Button
-            fullWidth
-            disabled={increase.isDisabled}
-            accessibilityLabel={label}
-            accessibilityHint={label}
-            onPress={addChosen}
-          >
+          <Button fullWidth disabled={increase.isDisabled} accessibilityLabel={label} onPress={addChosen}>
             {label}
           </Button>
         </DisabledTooltip>

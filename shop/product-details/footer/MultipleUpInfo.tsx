@@ -15,15 +15,13 @@ interface Props {
   showTotalPrice: boolean;
 }
 
-export const MultipleUpInfo = (props: Props) => {
+export const MultipleUpInfo = ({ inYourBox, ...props }: Props & { inYourBox: string }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { translateRaw } = useT9n('recipe-detail');
-  const { quantity } = props;
 
   return (
     <View testID="multiple-up-info" style={styles.quantity}>
       <Text type="body-sm-bold" style={styles.quantityText}>
-        {translateRaw('recipe-detail.multiple-up.in-your-box', { quantity }, '{{ quantity }} in your box')}
+        {inYourBox}
       </Text>
       <MultipleUpPriceText {...props} />
     </View>

@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { DisabledTooltip } from '../../add-on-subscription/DisabledTooltip';
 import { type Control, useProductControls } from '../../product-card/selection/useProductControls';
+import { useSpokenQuantity } from '../../product-card/selection/useSpokenQuantity';
 import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { useDetailsData } from '../data/DetailsDataProvider';
@@ -18,11 +19,16 @@ export const Stepper = ({ totalPrice, unit, isPerServing, selectedCustomization,
   const { translateRaw } = useT9n('recipe-detail');
   const { productDetails } = useDetailsData();
   const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization));
-  const { increase, decrease } = useProductControls({ productId: selectedCustomization, productDetails });
+  const inYourBox = translateRaw('recipe-detail.multiple-up.in-your-box', { quantity }, '{{ quantity }} in your box');
+  const { announcement, increase, decrease } = useSpokenQuantity({
+    ...useProductControls({ productId: selectedCustomization, productDetails }),
+    text: inYourBox,
+  });
   const numberOfServings = useMealSelection(selectNumberOfServings);
 
   return (
     <View style={styles.stepper}>
+      {announcement}
       <StepButton
         {...decrease}
         icon="MinusOutline24"
@@ -30,6 +36,7 @@ export const Stepper = ({ totalPrice, unit, isPerServing, selectedCustomization,
         triggerAlignment="start"
       />
       <MultipleUpInfo
+        inYourBox={inYourBox}
         quantity={quantity}
         numberOfServings={numberOfServings}
         price={totalPrice}
@@ -59,6 +66,7 @@ const StepButton = ({ icon, label, isDisabled, reason, triggerAlignment, onPress
     reason={reason}
     group="recipe-detail"
     triggerAlignment={triggerAlignment}
+    label={label}
   >
     <IconButton
       icon={icon}
@@ -67,7 +75,6 @@ const StepButton = ({ icon, label, isDisabled, reason, triggerAlignment, onPress
       color="alias.color.button.foreground.primary.default"
       disabledColor="alias.color.button.foreground.tertiary.disabled"
       altText={label}
-      accessibilityHint={label}
       disabled={isDisabled}
       onPress={onPress}
     />

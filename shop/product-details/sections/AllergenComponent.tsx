@@ -32,7 +32,7 @@ export const AllergenComponent = ({ showDisclaimer }: { showDisclaimer: boolean 
   return (
     <View style={styles.section}>
       {names !== '' && (
-        <View style={styles.row} {...speakForChildren(spokenText, spokenText)}>
+        <View style={styles.row} {...speakForChildren(spokenText)}>
           <Text type="body-md-bold" accessible={false}>
             {label}
           </Text>

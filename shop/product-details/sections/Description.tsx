@@ -43,7 +43,6 @@ const ExpandButton = ({ onPress }: { onPress: () => void }) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityHint={label}
       onPress={onPress}
       hitSlop={12}
       style={styles.expand}

@@ -5,13 +5,12 @@ import type { QuickInfoItem } from './useGetInfo';
 
 interface Props extends QuickInfoItem {
   accessibilityLabel: string;
-  accessibilityHint: string;
 }
 
-export const InfoElement = ({ title, icon, text, accessibilityLabel, accessibilityHint }: Props) => {
+export const InfoElement = ({ title, icon, text, accessibilityLabel }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
-    <View {...speakForChildren(accessibilityLabel, accessibilityHint)} style={styles.item}>
+    <View {...speakForChildren(accessibilityLabel)} style={styles.item}>
       <Text type="body-xs-bold" accessible={false} style={styles.title}>
         {title}
       </Text>

@@ -37,7 +37,7 @@ export const Ingredient = ({ ingredient, servings, showImage, showAllergens }: P
         </View>
       )}
       <View style={styles.facts}>
-        <View style={styles.facts} {...speakForChildren(spokenText, spokenText)}>
+        <View style={styles.facts} {...speakForChildren(spokenText)}>
           <Text type="body-md-bold" accessible={false}>
             {name}
           </Text>

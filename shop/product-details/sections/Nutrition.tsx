@@ -52,7 +52,7 @@ export const Nutrition = () => {
           const amount = isPer100g ? (displayAmountPer100g ?? '–') : displayAmount;
           const spokenText = `${name}, ${unit}: ${amount}`;
           return (
-            <View key={type} style={styles.row} {...speakForChildren(spokenText, spokenText)}>
+            <View key={type} style={styles.row} {...speakForChildren(spokenText)}>
               <Text accessible={false} style={styles.name}>
                 {name}
               </Text>

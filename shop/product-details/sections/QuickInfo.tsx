@@ -36,8 +36,7 @@ const Row = ({ shown, sections }: Required<Props> & { shown: ShownProduct }) => 
       {selectQuickInfo(shown, sections, isReadyToEat).map((section) => {
         const item = getInfo(section);
         if (!item) return null;
-        const spokenText = `${item.title}: ${item.text}`;
-        return <InfoElement key={section} {...item} accessibilityLabel={spokenText} accessibilityHint={spokenText} />;
+        return <InfoElement key={section} {...item} accessibilityLabel={`${item.title}: ${item.text}`} />;
       })}
     </View>
   );

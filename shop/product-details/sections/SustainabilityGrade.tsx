@@ -28,7 +28,7 @@ export const SustainabilityGrade = ({ tag }: { tag: Grade }) => {
       variant="dark"
       content={letter}
       triggerAccessibilityLabel={letter}
-      trigger={<View {...speakForChildren(letter, letter)}>{Picture && <Picture />}</View>}
+      trigger={<View {...speakForChildren(letter)}>{Picture && <Picture />}</View>}
     />
   );
 };

@@ -9,7 +9,7 @@ export const Utensils = () => {
 
   const spokenText = `Utensils: ${names}`;
   return (
-    <View {...speakForChildren(spokenText, spokenText)}>
+    <View {...speakForChildren(spokenText)}>
       <Text accessible={false}>{names}</Text>
     </View>
   );

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { FlatList, Text } from 'react-native';
+import { AccessibilityInfo, FlatList, Text } from 'react-native';
 import { AutoPlayCarousel } from './AutoPlayCarousel';
 
 const WIDTH = 300;
@@ -47,6 +47,18 @@ it('stands still while paused, except for the arrows', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Start autoplay' }));
   wait(4500);
   expect(getOffsets()).toEqual([2 * WIDTH, WIDTH]);
+});
+
+it('rests for whoever hears it, until told to play', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  renderCarousel();
+  await act(async () => undefined);
+  wait(20_000);
+  expect(getOffsets()).toEqual([]);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Start autoplay' }));
+  wait(4500);
+  expect(getOffsets()).toEqual([WIDTH]);
 });
 
 it('counts anew after an arrow, the end of a swipe and a new item', () => {

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GroupAccessibilityChildrenView } from '../../accessibility/GroupAccessibilityChildrenView';
+import { useMustRest } from '../../accessibility/useMustRest';
 import { useWords } from '../../accessibility/useWords';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
@@ -68,7 +69,10 @@ export const AutoPlayCarousel = <Item,>({
   const styles = useVantileStyles(stylesConfig);
   const say = useWords();
   const list = useRef<FlatList<Item>>(null);
-  const [playing, setPlaying] = useState(true);
+  // Until the customer chooses.
+  const [choice, setChoice] = useState<boolean>();
+  const mustRest = useMustRest();
+  const playing = choice ?? !mustRest;
   const { containerWidth, onLayout } = useContainerWidth();
   const { activeIndex, onScroll, onMomentumScrollEnd } = useActiveIndex(containerWidth);
   const { snapToInterval, getItemLayout, playNext, playPrev } = useNavigationFullWidth(
@@ -151,7 +155,7 @@ export const AutoPlayCarousel = <Item,>({
                   variant="tertiary"
                   icon={playing ? 'PauseTransparent24' : 'PlayTransparent24'}
                   altText={say(playing ? 'Pause autoplay' : 'Start autoplay')}
-                  onPress={() => setPlaying(!playing)}
+                  onPress={() => setChoice(!playing)}
                 />
               </>
             )}

@@ -89,7 +89,7 @@ const SubscribeAddOnRoot = ({
       >
         <Pressable
           accessible
-          role={Platform.OS === 'web' ? 'button' : undefined}
+          accessibilityRole={Platform.OS === 'web' || type === 'paused' ? 'button' : 'checkbox'}
           accessibilityLabel={accessibilityLabel}
           accessibilityHint={accessibilityHint}
           {...(Platform.OS !== 'web' && type !== 'paused' && { accessibilityState: { checked: selected } })}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type LayoutChangeEvent, Pressable } from 'react-native';
+import { type LayoutChangeEvent, Platform, Pressable } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
 import { withSelectable } from '../../accessibility/withSelectable';
 import type { IconName } from '../../drawings/icons';
@@ -64,7 +64,8 @@ export const Item = memo(
         accessible
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}
-        accessibilityRole="tab"
+        // iOS says nothing of a tab.
+        accessibilityRole={Platform.OS === 'ios' ? 'button' : 'tab'}
         accessibilityValue={{ text: tabAccessibilityLabel(index + 1, total) }}
         aria-selected={selected}
         {...pressOnSpace(press, false)}

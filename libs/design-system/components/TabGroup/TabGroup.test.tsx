@@ -10,11 +10,11 @@ beforeEach(() => onTabIndexChange.mockClear());
 
 it.each([false, true])('tells where each tab stands and reports every press (scrollable: %s)', (scrollable) => {
   render(<TabGroup {...props} scrollable={scrollable} />);
-  fireEvent.press(screen.getByRole('tab', { name: 'Meals', selected: true }));
-  fireEvent.press(screen.getByRole('tab', { name: 'Snacks', selected: false, value: { text: '3 of 3' } }));
+  fireEvent.press(screen.getByRole('button', { name: 'Meals', selected: true }));
+  fireEvent.press(screen.getByRole('button', { name: 'Snacks', selected: false, value: { text: '3 of 3' } }));
 
   expect(onTabIndexChange.mock.calls).toEqual([[0], [2]]);
-  expect(screen.getByRole('tab', { name: 'Meals', selected: true })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Meals', selected: true })).toBeTruthy();
 });
 
 it('draws a line below the selected and the pressed tab only, when told to hide the others', () => {

@@ -19,11 +19,11 @@ it('shows each screen as a tab and lets a listener keep the focus where it is', 
       </Tabs.Navigator>
     </NavigationContainer>,
   );
-  const press = (name: string) => act(() => fireEvent.press(screen.getByRole('tab', { name })));
+  const press = (name: string) => act(() => fireEvent.press(screen.getByRole('button', { name })));
 
   press('Extras');
-  expect(screen.getByRole('tab', { name: 'Extras', selected: true })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Extras', selected: true })).toBeTruthy();
   press('Locked');
   expect(prevent).toHaveBeenCalledTimes(1);
-  expect(screen.getByRole('tab', { name: 'Extras', selected: true })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Extras', selected: true })).toBeTruthy();
 });

@@ -4,6 +4,9 @@ import { useStateHandlers } from '../../theme/useStateHandlers';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
 
+// Chips are as low as 34, and stand in rows that are 8 apart.
+const HIT_SLOP = 5;
+
 const SelectablePressable = withSelectable(Pressable);
 
 /** What the tags that can be pressed take. The caller decides whether a press changes `selected`. */
@@ -48,6 +51,7 @@ export const TagPressable = ({
       onPress={onPress}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
+      hitSlop={HIT_SLOP}
       style={[style, face.styles.container]}
     >
       <TagFace {...face} selected={selected} pressed={pressed} disabled={disabled} iconColor={getIconColor(pressed)} />

@@ -55,15 +55,18 @@ export const Tooltip = ({
   const [visible, setVisible] = useState(false);
   const boxRef = useRef<View>(null);
   const close = () => setVisible(false);
+  // TalkBack reaches what is inside of a stop, and a disabled control inside answers no press of it.
+  const isStop = !hasWorkingControls || (Platform.OS === 'android' && Boolean(triggerAccessibilityLabel));
   const spokenText = `${accessibilityLabel}, ${say('tooltip')}`;
 
   return (
     <View testID={testID} collapsable={false}>
       <Pressable
         testID={`${testID}-trigger`}
-        accessible={!hasWorkingControls}
+        accessible={isStop}
+        focusable={isStop || Platform.OS === 'web'}
         {...buttonAroundButtons}
-        accessibilityLabel={triggerAccessibilityLabel}
+        accessibilityLabel={isStop ? triggerAccessibilityLabel : undefined}
         accessibilityHint={triggerAccessibilityHint}
         onPress={() => setVisible(true)}
         style={!fullWidth && styles.triggerContainer}
@@ -73,7 +76,7 @@ export const Tooltip = ({
           testID={`${testID}-trigger-container`}
           collapsable={false}
           // TalkBack would stop at a control in here too. In a browser it may take the keyboard, so it can't be hidden.
-          aria-hidden={Platform.OS === 'android' && Boolean(triggerAccessibilityLabel)}
+          aria-hidden={Platform.OS === 'android' && !hasWorkingControls && Boolean(triggerAccessibilityLabel)}
           style={!fullWidth && styles.triggerContainer}
         >
           {trigger}
