@@ -1,4 +1,5 @@
 import { OptionalPart } from '@app/error-boundary/OptionalPart';
+import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
 import { ProductListingError } from '../product-listing/ProductListingError';
@@ -48,5 +49,6 @@ const WeekMerchandisingWidget = ({ widget }: Props) => {
   const next = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
   const deliveryId = selectedWeekId || next.data;
   if (!deliveryId && next.isError) return <ProductListingError onRetry={() => next.refetch()} />;
+  if (!deliveryId && next.isLoading) return <ScreenState isLoading />;
   return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
 };

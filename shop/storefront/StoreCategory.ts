@@ -10,7 +10,7 @@ export interface StoreCategory {
   name: string;
   /** How many products it has under the chosen filters. */
   itemCount: number;
-  /** How many it has without them; known once the counts were loaded. */
+  /** How many it has without them. */
   unfilteredItemCount?: number;
   isFiltersDisabled?: boolean | null;
   subcategories: StoreSubcategory[];

@@ -7,7 +7,7 @@ import { useLoadCategories } from './useLoadCategories';
 
 /** The tabs by which a week's menu is browsed. */
 export const CategoryNavigation = () => {
-  useLoadCategories();
+  const areCounted = useLoadCategories();
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   const categories = useStorefrontStore(({ availableCategories }) => availableCategories);
   const chosen = useStorefrontStore(({ selectedFilterIds }) => selectedFilterIds);
@@ -26,7 +26,7 @@ export const CategoryNavigation = () => {
   return (
     <TabGroup
       scrollable
-      tabs={getCategoryTabs(shown, chosen)}
+      tabs={getCategoryTabs(shown, areCounted ? chosen : [])}
       activeTabIndex={getActiveTabIndex(shown, selectedId)}
       onTabIndexChange={select}
     />

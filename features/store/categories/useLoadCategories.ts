@@ -2,7 +2,10 @@ import { useGetCategoriesQuery } from '@shop/storefront/useGetCategoriesQuery';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect } from 'react';
 
-/** Keeps the store's categories with their counts under the filters. While others load, the last known ones stay. */
+/**
+ * Keeps the store's categories with their counts under the filters. While others load, the last known ones stay; gives
+ * back whether the counts are those of the chosen filters.
+ */
 export const useLoadCategories = () => {
   const weekId = useStorefrontStore(({ selectedWeekId }) => selectedWeekId) ?? '';
   const selectedFilterIds = useStorefrontStore((store) => store.selectedFilterIds);
@@ -17,4 +20,5 @@ export const useLoadCategories = () => {
   useEffect(() => {
     if (data.length > 0) useStorefrontStore.getState().setAvailableCategories(data);
   }, [data]);
+  return data.length > 0;
 };

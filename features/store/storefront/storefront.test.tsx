@@ -59,6 +59,13 @@ it.each(['GetStoreInitialData', 'GetCartForSelectedWeek'])('shows the saved box 
   expect(await screen.findAllByText('1 in your box')).toHaveLength(3);
 });
 
+it('leads on to the add-ons before they are counted', async () => {
+  gatewayControls.hold('GetStoreCategoriesData');
+  await openStore();
+  await findChicken();
+  expect(screen.getByTestId('primary-cta')).toHaveTextContent('Continue');
+});
+
 it.each(['filters', 'categories', 'products', ''])(
   'opens with what came when the menu failed at "%s"',
   async (part) => {

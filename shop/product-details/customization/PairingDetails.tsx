@@ -48,8 +48,10 @@ export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => 
       <Tags showSustainability={showSustainability} />
       <Description showHeadline />
       <AllergenComponent showDisclaimer />
-      <PairingAccordion isReadyToEat={isReadyToEat} />
-      {!isReadyToEat && hasInstructions && <CookingSteps recipeId={product?.id} onPress={dismissDrawer} />}
+      <View>
+        <PairingAccordion isReadyToEat={isReadyToEat} />
+        {!isReadyToEat && hasInstructions && <CookingSteps recipeId={product?.id} onPress={dismissDrawer} />}
+      </View>
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import { NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
-import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Divider, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable } from 'react-native';
 
@@ -38,18 +38,21 @@ export const CookingSteps = ({ recipeId, onPress }: Props) => {
   if (!recipeId) return null;
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={styles.row}
-      onPress={() => {
-        onPress?.();
-        void openCookingSteps(recipeId);
-      }}
-    >
-      <Text type="body-md-bold" style={styles.label}>
-        {translateRaw('recipe-detail.instructions', undefined, 'Instructions')}
-      </Text>
-      <Icon icon="ChevronDownOutline16" style={styles.chevron} />
-    </Pressable>
+    <>
+      <Divider />
+      <Pressable
+        accessibilityRole="button"
+        style={styles.row}
+        onPress={() => {
+          onPress?.();
+          void openCookingSteps(recipeId);
+        }}
+      >
+        <Text type="body-md-bold" style={styles.label}>
+          {translateRaw('recipe-detail.instructions', undefined, 'Instructions')}
+        </Text>
+        <Icon icon="ChevronDownOutline16" style={styles.chevron} />
+      </Pressable>
+    </>
   );
 };
