@@ -11,7 +11,7 @@ it('shows every variant as the form describes it', async () => {
   const { user } = await open();
   const choose = async (section: string, option: string) => {
     await user.press(screen.getByLabelText(section));
-    await user.press(screen.getByRole('menuitem', { name: option }));
+    await user.press(await screen.findByRole('menuitem', { name: option }));
   };
   expect(screen.getAllByLabelText('0 in your cart., 0')).toHaveLength(4);
   expect(screen.queryByText('Decrease Disabled Reason')).toBeNull();
