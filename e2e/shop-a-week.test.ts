@@ -116,7 +116,7 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await page.getByTestId('back-button').last().click();
 
   await removeFromBox(page, steak);
-  await expect(page.getByRole('button', { name: 'Select 1 more meal' })).toBeDisabled();
+  await expect(page.getByTestId('primary-cta').filter({ hasText: 'Select 1 more meal' })).toBeDisabled();
   await page.mouse.wheel(0, -300);
   await press(page, 'Back');
   await page.getByRole('dialog').getByRole('button', { name: 'Select 1 more meal' }).click();
