@@ -59,11 +59,20 @@ it.each(['GetStoreInitialData', 'GetCartForSelectedWeek'])('shows the saved box 
   expect(await screen.findAllByText('1 in your box')).toHaveLength(3);
 });
 
-it('leads on to the add-ons before they are counted', async () => {
-  gatewayControls.hold('GetStoreCategoriesData');
+it('leads on to the add-ons before they are counted, and tells the counts of the chosen filters only', async () => {
+  const count = 'GetStoreCategoriesData';
+  const release = gatewayControls.hold(count);
   await openStore();
   await findChicken();
   expect(screen.getByTestId('primary-cta')).toHaveTextContent('Continue');
+  await act(async () => release());
+
+  const releaseFiltered = gatewayControls.hold(count);
+  act(() => useStorefrontStore.setState({ selectedFilterIds: [{ typeId: 'diet', optionId: 'quick' }] }));
+  await waitFor(() => expect(asked(count)).toHaveLength(2));
+  expect(screen.getByRole('button', { name: 'Dinners' })).toBeOnTheScreen();
+  await act(async () => releaseFiltered());
+  expect(await screen.findByRole('button', { name: /^Dinners \(\d+\)$/ })).toBeOnTheScreen();
 });
 
 it.each(['filters', 'categories', 'products', ''])(
