@@ -4,7 +4,7 @@ import type { WeekItem } from '@shop/storefront/WeekItem';
 import { View } from 'react-native';
 import { ActiveWeekContent } from './ActiveWeekContent';
 import { BackButton } from './BackButton';
-import { describeWeek, hintAtWeek } from './describeWeek';
+import { describeWeek } from './describeWeek';
 import { singleWeekHeaderStylesConfig } from './SingleWeekHeader.styles';
 import { SkippedWeekContent } from './SkippedWeekContent';
 
@@ -25,7 +25,6 @@ export const SingleWeekHeader = ({ week, onBackPress }: Props) => {
         accessible
         accessibilityRole="header"
         accessibilityLabel={describeWeek(week, translateRaw)}
-        accessibilityHint={hintAtWeek(week, translateRaw)}
         style={styles.week}
       >
         {week.isSkipped ? (
