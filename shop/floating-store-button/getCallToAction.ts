@@ -1,5 +1,6 @@
 import type { TranslationParams } from '@libs/i18n/translations';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import { askForMeals } from '../selection/askForMeals';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 
 interface Situation {
@@ -24,11 +25,6 @@ const DONE = { key: 'store.autosave.top-bar-goto-menu-button' };
 const SKIP = { key: 'store.skip-button-short' };
 const UNSKIP = { key: 'store.delivery.skipped.unskip-week' };
 const REVIEW_ORDER = { key: 'store.editableOrderSummary.floatingButton.review-order' };
-
-export const askForMeals = (number: number): CallToAction => ({
-  key: `store.editableOrderSummary.floatingButton.select-x-more-${number > 1 ? 'meals' : 'meal'}`,
-  params: { number },
-});
 
 /** The text that tells the customer what comes next. */
 export const getCallToAction = (situation: Situation): CallToAction => {

@@ -1,6 +1,6 @@
 import { useToast } from '@app/toast/toastStore';
 import { useT9n } from '@libs/i18n/useT9n';
-import { askForMeals } from '../floating-store-button/getCallToAction';
+import { askForMeals } from './askForMeals';
 import { useMealSelection } from './useMealSelection';
 import { missingMealsSelector } from './useMealSelectionInfo';
 
