@@ -12,6 +12,7 @@ import { DefaultLayout } from './layout/DefaultLayout';
 import { ErrorLayout } from './layout/ErrorLayout';
 import { LoadingLayout } from './layout/LoadingLayout';
 import { useDataLoader } from './useDataLoader';
+import { useRenewedBox } from './useRenewedBox';
 
 const scope = { tribe: Tribe.CustomerOrderManagement, screenName: SCREEN_NAME.CART };
 
@@ -29,6 +30,7 @@ export const Cart = ({ route: { params } }: Props) => {
 const WeekCart = ({ params, onRestart }: { params: CartParams; onRestart: () => void }) => {
   const { deliveryId } = params;
   const { data, loading, error, refetch } = useDataLoader(deliveryId);
+  useRenewedBox(deliveryId, data !== undefined);
   const updateWeeks = useUpdateWeeks();
   const retry = () => refetch().catch(() => undefined); // The query keeps its error.
 

@@ -1,5 +1,9 @@
 import { Locale } from '@bridge/countries';
+import { UpdateCartDocument } from '@graphql';
+import { graphQLClient } from '@libs/network/graphql/client';
 import { useVoucherToast } from '@shop/navigation/useVoucherToast';
+import { transformSelectionForSave } from '@shop/selection/saveInput';
+import type { Selection } from '@shop/selection/selectionState';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { openWeek } from '@shop/storefront/openWeek';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
@@ -197,6 +201,24 @@ it('opens without suggestions for a host that takes too long, and stays open whe
   expect(screen.getByTestId('cart-screen')).toBeOnTheScreen();
   await act(async () => release());
   expect(await screen.findByText('Complete your meal')).toBeOnTheScreen();
+});
+
+it('opens with what was changed on the website since it was last open', async () => {
+  const { unmount } = await openCart('website');
+  await findTotal();
+  unmount();
+  const getQuantities = () => useMealSelection.getState().selection?.selections.map(({ quantity }) => quantity);
+  const selection = useMealSelection.getState().selection as Selection;
+  const selections = selection.selections.map((line) => ({ ...line, quantity: line.quantity * 2 }));
+  const selectionInput = transformSelectionForSave({ ...selection, selections });
+  await graphQLClient.mutate({
+    mutation: UpdateCartDocument,
+    variables: { planId, deliveryId: WEEK, selectionInput, isSeamlessDowngradeEnabled: false },
+    fetchPolicy: 'no-cache',
+  });
+
+  await openCart('website');
+  await waitFor(() => expect(getQuantities()).toEqual(selections.map(({ quantity }) => quantity)));
 });
 
 it('shows the box of its own week after that of another one, and leaves the store to other weeks', async () => {
