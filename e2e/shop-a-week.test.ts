@@ -118,7 +118,7 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await removeFromBox(page, steak);
   await expect(page.getByTestId('primary-cta').filter({ hasText: 'Select 1 more meal' })).toBeDisabled();
   await page.mouse.wheel(0, -300);
-  await press(page, 'Back');
+  await press(page, 'Go back');
   await page.getByRole('dialog').getByRole('button', { name: 'Select 1 more meal' }).click();
   await failOnce(page, customer, 'UpdateCart');
   await choose(page, steak);

@@ -21,7 +21,7 @@ const ask = (
   });
 };
 
-/** Asks for the customer's age, once while the app runs. */
+/** Asks for the customer's age, until it was confirmed once. */
 export const ageVerificationInterception = async (isAlcoholic?: boolean): Promise<void> => {
   const { ageVerification, setAgeVerification } = useMealSelectionInterception.getState();
   if (!isAlcoholic || ageVerification.isAgeVerified) return;

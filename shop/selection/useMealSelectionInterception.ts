@@ -16,7 +16,7 @@ interface SeamlessQuestion extends Question {
 }
 interface AgeQuestion extends Question {
   showAgeVerification: boolean;
-  /** Whoever said yes once is not asked again while the app runs. */
+  /** Whoever said yes once is not asked again until they sign out, or the app ends. */
   isAgeVerified: boolean;
 }
 
@@ -42,8 +42,9 @@ export const useMealSelectionInterception = create<MealSelectionInterception>((s
   setAgeVerification: (ageVerification) => set({ ageVerification }),
 }));
 
-// Nobody answers for a customer who has gone.
+// Nobody answers for a customer who has gone, nor does the next one have their age.
 onSignOut(() => {
   const { soldOut, seamless, ageVerification } = useMealSelectionInterception.getState();
   for (const question of [soldOut, seamless, ageVerification]) question.reject();
+  useMealSelectionInterception.setState(useMealSelectionInterception.getInitialState());
 });

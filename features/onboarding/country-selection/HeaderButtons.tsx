@@ -41,7 +41,7 @@ export const HeaderLeft = () => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={translateRaw('common.back', undefined, 'Back')}
+      accessibilityLabel={translateRaw('common.back', undefined, 'Go back')}
       onPress={() => goBackOrLeave(navigation)}
       style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       testID={COUNTRY_SELECTION_TEST_IDS.backButton}

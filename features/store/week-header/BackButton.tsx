@@ -19,7 +19,7 @@ export const BackButton = ({ onPress }: Props) => {
     <Pressable
       testID="back-button"
       accessibilityRole="button"
-      accessibilityLabel={translateCommon('common.back', undefined, 'Back')}
+      accessibilityLabel={translateCommon('common.back', undefined, 'Go back')}
       accessibilityHint={translateRaw('store.accessibility.back.hint', undefined, 'Go back to the previous screen')}
       accessibilityState={{ disabled: isSaving }}
       disabled={isSaving}
