@@ -79,3 +79,20 @@ test('a further page that fails is asked for again only when the end is reached 
   expect(requests).toBe(2);
   errors.splice(0); // The browser reports the failed requests.
 });
+
+test('where the recipes fail to load on a small screen, the way to try again can be scrolled to', async ({
+  page,
+  errors,
+}) => {
+  const customer = 'active~small-screen';
+  const rule = { customer, match: '/gw/cookbook/v1/external-recipes', fault: { status: 500 } };
+  await page.request.put('/simulator/faults', { data: rule });
+  await page.setViewportSize({ width: 320, height: 200 });
+  await page.goto(`/?root=SocialRecipeBridgeStack&customer=${customer}`);
+  const title = page.getByTestId('recipe-error-title');
+  await expect(title).toBeVisible();
+  await title.hover();
+  await page.mouse.wheel(0, 400);
+  await expect(page.getByTestId('retry-button')).toBeInViewport({ ratio: 1 });
+  errors.splice(0);
+});

@@ -8,10 +8,11 @@ import {
   useVantileStyles,
 } from '@libs/design-system';
 import { type ReactNode, useState } from 'react';
-import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 const stylesConfig = createStylesConfig({
-  container: {
+  place: { flexGrow: 1, flexShrink: 1 },
+  content: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
@@ -52,11 +53,16 @@ type Props = { style?: StyleProp<ViewStyle> } & (
 export const ScreenState = ({ style, ...state }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
-    <View style={[styles.container, style]} accessibilityLiveRegion="polite" testID={state.testID}>
+    <View style={[styles.place, style]} accessibilityLiveRegion="polite" testID={state.testID}>
       {state.isLoading ? (
-        <Spinner size="lg" accessibilityLabel={state.accessibilityLabel} />
+        <View style={styles.content}>
+          <Spinner size="lg" accessibilityLabel={state.accessibilityLabel} />
+        </View>
       ) : (
-        <MessageParts {...state} />
+        // Large texts may push the way on out of a small screen.
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <MessageParts {...state} />
+        </ScrollView>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { Button, Text, useFontScale, useVantileStyles } from '@libs/design-system';
+import { Button, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { SOURCE } from '@shop/analytics/analyticsValues';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
@@ -9,22 +9,22 @@ import { useProductControls } from '@shop/product-card/selection/useProductContr
 import { Pressable, View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
 import { useOpenProduct } from '../useOpenProduct';
-import { stylesConfig, UPSELL_CAROUSEL_HEIGHT, UPSELL_CAROUSEL_WIDTH } from './UpsellCard.styles';
+import { stylesConfig, UPSELL_CAROUSEL_HEIGHT } from './UpsellCard.styles';
 
 interface Props {
   product: EnrichedProductItem;
   /** Where it stands in the carousel, from 1. */
   position: number;
+  width: number;
   /** Before the box changes. */
   onAdd: () => void;
 }
 
 /** A suggestion: a press opens it, its button puts it into the box. */
-export const UpsellCard = ({ product: { mainItemId, product, price }, position, onAdd }: Props) => {
+export const UpsellCard = ({ product: { mainItemId, product, price }, position, width, onAdd }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
-  const width = UPSELL_CAROUSEL_WIDTH * useFontScale();
   const { increase, add } = useProductControls({ productId: product.id, onChange: onAdd });
   const { name, image, isAlcoholic } = product.product;
 

@@ -3,7 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { selectIsAvailable } from '@shop/selection/productInBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import type { RefObject } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { type ScrollView, useWindowDimensions, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { SectionTitle } from '../layout/SectionTitle';
@@ -12,11 +12,14 @@ import { UpsellCard } from './UpsellCard';
 import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './UpsellCard.styles';
 import { useHeldPlace } from './useHeldPlace';
 
+const SCREEN_MARGINS = 2 * 16;
+
 /** Add-ons that go with the meals and are not in the box yet. */
 export const UpsellCarousel = ({ screen }: { screen: RefObject<ScrollView | null> }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const fontScale = useFontScale();
+  const itemWidth = Math.min(UPSELL_CAROUSEL_WIDTH * fontScale, useWindowDimensions().width - SCREEN_MARGINS);
   const { element, hold } = useHeldPlace(screen);
   const { delivery } = useDataContext();
   const { upsellProducts } = useCartProducts();
@@ -41,8 +44,10 @@ export const UpsellCarousel = ({ screen }: { screen: RefObject<ScrollView | null
       <Carousel
         data={offered}
         keyExtractor={({ product }) => `product-card-${product.id}`}
-        renderItem={({ item, index }) => <UpsellCard product={item} position={index + 1} onAdd={hold} />}
-        itemWidth={UPSELL_CAROUSEL_WIDTH * fontScale}
+        renderItem={({ item, index }) => (
+          <UpsellCard product={item} position={index + 1} width={itemWidth} onAdd={hold} />
+        )}
+        itemWidth={itemWidth}
         itemGap="components.carousel.spacing.mobile.gap"
         hidePaginationDots
         style={styles.carousel}

@@ -1,11 +1,15 @@
-import { createStylesConfig, Icon, type IconName, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, type IconName, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, View } from 'react-native';
 
+// Room for an icon and a longer word. With less, what trails takes a row of its own.
+const TITLE_WIDTH = 100;
+
 const stylesConfig = createStylesConfig({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   pressable: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minWidth: 0,
     flexDirection: 'row',
     alignItems: 'center',
@@ -34,6 +38,7 @@ interface Props extends Omit<PressableProps, 'children' | 'style'> {
 /** A row that leads somewhere. */
 export const SettingsItem = ({ leadingIcon, title, label, trailingItem, ...pressable }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  const flexBasis = TITLE_WIDTH * useFontScale();
 
   return (
     <View style={styles.row}>
@@ -41,7 +46,7 @@ export const SettingsItem = ({ leadingIcon, title, label, trailingItem, ...press
         accessibilityRole="button"
         accessibilityLabel={title}
         {...pressable}
-        style={({ pressed }) => [styles.pressable, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.pressable, { flexBasis }, pressed && styles.pressed]}
       >
         {leadingIcon && <Icon icon={leadingIcon} altText={title} color="alias.color.neutral.foreground.default" />}
         <View style={styles.content}>

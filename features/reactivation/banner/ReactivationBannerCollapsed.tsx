@@ -1,7 +1,7 @@
-import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useReactivationBannerContext } from '../reactivationBannerContext';
@@ -34,6 +34,12 @@ export interface BarPlace {
 
 /** Of the bar with an offer, in texts of normal size. It comes when no more than that is left of the banner. */
 export const BAR_HEIGHT = 104;
+
+/**
+ * Of the window, in texts of normal size. With less, greeting, bar and floating button would hide the whole list, and
+ * the button alone leads to the same place.
+ */
+const LEAST_WINDOW_HEIGHT = 400;
 
 const Bar = () => {
   const styles = useVantileStyles(stylesConfig);
@@ -71,6 +77,7 @@ const Bar = () => {
 /** One line in place of the banner, once that has been scrolled away. */
 export const ReactivationBannerCollapsed = ({ scrollY, bannerHeight }: BarPlace) => {
   const [isCollapsed, setIsCollapsed] = useState(false);
+  const hasRoom = useWindowDimensions().height / useFontScale() >= LEAST_WINDOW_HEIGHT;
   useAnimatedReaction(
     () => bannerHeight > 0 && scrollY.get() > bannerHeight - BAR_HEIGHT,
     (now, before) => {
@@ -78,5 +85,5 @@ export const ReactivationBannerCollapsed = ({ scrollY, bannerHeight }: BarPlace)
     },
     [bannerHeight],
   );
-  return isCollapsed && <Bar />;
+  return isCollapsed && hasRoom && <Bar />;
 };

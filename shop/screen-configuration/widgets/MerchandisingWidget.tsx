@@ -10,6 +10,8 @@ import { readText } from './readText';
 
 const WIDGET_SOURCE = 'merchandising-widget';
 const IMAGE_HEIGHT = 200;
+/** On a narrow phone, larger letters would break within a word. */
+const LARGEST_TITLE = 1.5;
 
 interface Props {
   widget: ScreenWidget;
@@ -47,7 +49,13 @@ export const MerchandisingWidget = ({ widget: { content }, planId, deliveryId }:
           style={styles.image}
         />
         <View style={styles.band}>
-          <Text type="headline-lg" accessible={false} accessibilityRole="text" style={styles.title}>
+          <Text
+            type="headline-lg"
+            maxFontSizeMultiplier={LARGEST_TITLE}
+            accessible={false}
+            accessibilityRole="text"
+            style={styles.title}
+          >
             {title}
           </Text>
           <View style={styles.row}>
