@@ -24,6 +24,9 @@ import { createWindows } from './windows';
 /** Longer than any debounce or transition, shorter than a toast is shown. */
 const REST = 700;
 
+/** Nobody presses a button sooner after the last press, unless they tap twice. */
+const GLANCE = 300;
+
 const scripts = new Map<Platform, Script>();
 
 const readScript = (platform: Platform) => {
@@ -148,6 +151,7 @@ export const openPhone = async ({
     slow: (request: string, ms: number) => void network.slowed.set(request, ms),
     /** Presses the first button whose name or test id fits, and waits for what comes of it. */
     press: async (pattern: string | RegExp) => {
+      await clock.pass(GLANCE);
       const buttons = screen.getButtons();
       const fits = (text: string) => (typeof pattern === 'string' ? text === pattern : pattern.test(text));
       const fitting = buttons.filter(({ name, testID }) => fits(name) || fits(testID));
