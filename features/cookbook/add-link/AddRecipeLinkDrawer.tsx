@@ -62,7 +62,6 @@ export const AddRecipeLinkDrawer = ({
     empty();
     onSave(link);
   };
-  const saveLabel = translateRaw('social-recipe-bridge.drawer.button.save_recipe_link', undefined, 'Save Recipe Link');
 
   return (
     <Drawer visible={visible} sizes={SIZES} type="modal" onDismiss={dismiss} testID={testID}>
@@ -101,8 +100,8 @@ export const AddRecipeLinkDrawer = ({
             {translateRaw('social-recipe-bridge.drawer.error.validation_url', undefined, 'Please enter a valid URL')}
           </Text>
         )}
-        <Button testID="save-button" disabled={!isValid} onPress={save} accessibilityHint={saveLabel}>
-          {saveLabel}
+        <Button testID="save-button" disabled={!isValid} onPress={save}>
+          {translateRaw('social-recipe-bridge.drawer.button.save_recipe_link', undefined, 'Save Recipe Link')}
         </Button>
       </Drawer.ScrollView>
     </Drawer>
