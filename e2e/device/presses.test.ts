@@ -27,6 +27,35 @@ test('a customer reads a recipe of the cookbook', async ({ open }) => {
   expect(phone.getTexts()).toEqual(expect.arrayContaining(['Ingredients', 'Chicken Breasts', 'Cooking steps']));
 });
 
+test('the menu of the cookbook leads to a place for links, and to the answers', async ({ open }) => {
+  const phone = await open('SocialRecipeBridgeStack');
+  await phone.press('Menu');
+  await phone.press('menu-item-save-recipe-link');
+  expect(phone.getTexts()).toContain('Save recipe link');
+
+  await phone.press('Close');
+  await phone.press('Menu');
+  await phone.press(/^Find FAQs/);
+  await phone.press('How do I remove a recipe?');
+  expect(phone.getTexts().join()).toContain('In the confirmation drawer, tap Remove.');
+});
+
+test('a customer takes a skipped week back and finds its box', async ({ open }) => {
+  const phone = await open('StoreStack', { customer: 'active~unskip-device' });
+  await phone.press(/^Skipped week/);
+  await phone.press('Unskip week');
+  await phone.press('View cart');
+  expect(phone.getTexts()).toEqual(expect.arrayContaining(['Your cart', 'Lemon Garlic Chicken', 'Continue']));
+});
+
+test('an order ends from a cart that has just opened', async ({ open }) => {
+  const phone = await open('StoreStack', { customer: 'active~done' });
+  await phone.press('Continue');
+  await phone.press('cart-icon');
+  await phone.press('All done!');
+  expect(phone.host.events.map(({ name }) => name)).toContain('openPostMealSelectionFlow');
+});
+
 test('a customer reads what is new, and only then that the code of a link does not count', async ({ open }) => {
   const { steps, ...news } = remoteContent.new_app_onboarding as { steps: object[] };
   const slides = steps.map((step) => ({ ...step, image: 'https://pictures.example/news.webp' }));

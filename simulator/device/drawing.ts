@@ -1,9 +1,6 @@
 import type { Clock } from './clock';
 import { type DrawnNode, walk } from './drawnNode';
-import { edges, type Platform, SCREEN } from './models';
-
-const LAYOUT = { x: 0, y: 0, width: 390, height: 200 };
-const BOX = Object.values(LAYOUT);
+import { BOX, edges, LAYOUT, type Platform, SCREEN } from './models';
 
 /** A view of the kind that React Native had before. */
 const legacyView = { Commands: {}, NativeProps: {}, bubblingEventTypes: {}, directEventTypes: {}, validAttributes: {} };

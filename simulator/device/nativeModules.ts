@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Clock } from './clock';
-import { edges, type Platform, SCREEN } from './models';
+import { BOX, edges, type Platform, SCREEN } from './models';
 
 /** A native module: its methods, and constants beside them. */
 export type NativeModule = object;
@@ -13,6 +13,8 @@ interface Options {
   /** A screen reader says something. */
   onSaid: (text: string) => void;
 }
+
+type Measured = (...values: number[]) => void;
 
 interface ExceptionReport {
   message: string;
@@ -62,7 +64,13 @@ export const createNativeModules = ({ platform, clock, onError, onSaid }: Option
         /^console\.error/.test(report.message) || onError(describeException(report)),
     },
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: { getOffset: () => [null, 0, 0], getScrollPosition: () => [0, 0] },
+    NativeDOMCxx: {
+      getOffset: () => [null, 0, 0],
+      getScrollPosition: () => [0, 0],
+      measure: (_: unknown, answer: Measured) => answer(...BOX, 0, 0),
+      measureInWindow: (_: unknown, answer: Measured) => answer(...BOX),
+      measureLayout: (_: unknown, _relative: unknown, _fail: unknown, answer: Measured) => answer(...BOX),
+    },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (task: (deadline: object) => void) =>
         clock.add(() => task({ didTimeout: false, timeRemaining: () => 10 }), 1),

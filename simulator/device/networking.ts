@@ -68,5 +68,8 @@ export const createNetworking = ({ platform, clock, delay, emit }: Options) => {
     },
     FileReaderModule: { readAsText: async ({ blobId }: { blobId: string }) => blobs.get(blobId) },
   };
-  return { modules, slowed };
+  /** The host asks the same gateway by itself. */
+  const fetch = (url: string, request: RequestInit) => clock.waitFor(gateway(new Request(url, request)));
+
+  return { modules, slowed, fetch };
 };

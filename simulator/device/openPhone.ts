@@ -94,6 +94,7 @@ export const openPhone = async ({
   const sheets = createSheets(drawing, clock);
   const windows = createWindows({ platform, clock, drawing, getSheet: sheets.getUppermost, onError });
   const network = createNetworking({ platform, clock, delay, emit });
+  host.fetch = network.fetch;
   const openURL = async (url: string) => void (followOwnLink(host, url) || opened.push(url));
   const findModule = createModuleFinder(engine.bringIn, {
     ...createNativeModules({ platform, clock, onError, onSaid }),

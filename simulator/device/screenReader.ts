@@ -91,9 +91,10 @@ const findUnreachable = (nodes: readonly DrawnNode[], stops: readonly Stop[], pl
   });
 };
 
-/** What a developer calls a thing: "chevron-right", "Leading Icon", "en-US". */
+/** What a developer calls a thing: "chevron-right", "Leading Icon", "en-US". A sentence may speak of an icon. */
 const isTechnical = (text: string) =>
-  /\b(icon|chevron)\b|button$/i.test(text) || (/^[a-z]+([-_][a-z]+)+$/i.test(text) && text === text.toLowerCase());
+  (/\b(icon|chevron)\b|button$/i.test(text) && !text.endsWith('.')) ||
+  (/^[a-z]+([-_][a-z]+)+$/i.test(text) && text === text.toLowerCase());
 
 const repeats = (hint: string | undefined, heard: readonly string[]) =>
   Boolean(hint) && hint?.toLowerCase() === heard.join(' ').toLowerCase();

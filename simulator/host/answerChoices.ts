@@ -20,7 +20,7 @@ const changeDelivery =
   async (host, { week }) => {
     const { baseUrl } = host.state.repositories.appConfig as AppConfig;
     const body = JSON.stringify({ customer: host.state.customer, ...getChange(week) });
-    const { ok } = await fetch(`${baseUrl}/simulator/deliveries/${week}`, { method: 'PUT', body });
+    const { ok } = await host.fetch(`${baseUrl}/simulator/deliveries/${week}`, { method: 'PUT', body });
     if (!ok) return { result: 'Cancelled' };
     host.emit('deliveriesUpdated', { action, week });
     return answer;

@@ -107,6 +107,8 @@ export const createHost = (options: HostOptions = {}) => {
 
     /** The way to the layer, which stands beside the host or in an engine of its own. */
     deliver: (_event: string, _argument?: unknown) => {},
+    /** The host's own way to the gateway. */
+    fetch: (url: string, request: RequestInit) => fetch(url, request),
     emit: <Name extends keyof HostEvents>(event: Name, argument?: HostEvents[Name]) => host.deliver(event, argument),
     /** Keeps the record and pushes it, as the host does whenever one of its records changes. */
     push: (repository: string, record: object) => {
