@@ -1,10 +1,6 @@
-import { useNavigationState } from '@react-navigation/native';
-import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useCartSetup } from '@shop/selection/useCartSetup';
+import { useIsBoxKept } from '@shop/selection/useIsBoxKept';
 import { useState } from 'react';
-
-const { Storefront, Upsell, Promotion } = StoreStackRoutes;
-const keepers: string[] = [Storefront, Upsell, Promotion];
 
 /**
  * Reads the box anew for a cart that opens with what was loaded before: the customer may have changed it on the website
@@ -12,6 +8,6 @@ const keepers: string[] = [Storefront, Upsell, Promotion];
  */
 export const useRenewedBox = (weekId: string, hasData: boolean) => {
   const [wasLoadedBefore] = useState(hasData);
-  const isKeptBelow = useNavigationState(({ routes }) => routes.some(({ name }) => keepers.includes(name)));
+  const isKeptBelow = useIsBoxKept();
   useCartSetup({ weekId: wasLoadedBefore && !isKeptBelow ? weekId : '' });
 };
