@@ -1,19 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 /**
  * What a live region says of a value that customers change: nothing until they touch it, then each new value. A list
  * of such values would otherwise read itself out as it appears.
  */
 export const useSpokenChange = (spokenValue: string) => {
-  const isTouched = useRef(false);
+  const [isTouched, setIsTouched] = useState(false);
+  const [shownValue, setShownValue] = useState(spokenValue);
   const [spokenChange, setSpokenChange] = useState('');
 
-  useEffect(() => {
-    if (isTouched.current) setSpokenChange(spokenValue);
-  }, [spokenValue]);
+  // Here and not in an effect, which would draw all of it a second time after each press.
+  if (shownValue !== spokenValue) {
+    setShownValue(spokenValue);
+    if (isTouched) setSpokenChange(spokenValue);
+  }
 
-  const onTouch = () => {
-    isTouched.current = true;
-  };
-  return { spokenChange, onTouch };
+  return { spokenChange, onTouch: () => setIsTouched(true) };
 };
