@@ -2,13 +2,13 @@ import { AuthDataAccess } from '@bridge/repositories/auth';
 import { useTracer } from '@libs/observability/useTracer';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
-import { ProductionErrorFallback } from '../error-boundary/ProductionErrorFallback';
-import { restartApp } from '../restartApp';
+import { LoadingView } from '../repository-gate/LoadingView';
+import { SignedOut } from './SignedOut';
 
 type Props = PropsWithChildren<{
   /** Names the guarded area in traces. */
   stackName: string;
-  /** An empty element is a fallback like any other. */
+  /** In place of the way to the sign-in. An empty element is a fallback like any other. */
   fallback?: ReactNode;
 }>;
 
@@ -30,5 +30,6 @@ export const AuthGuard = ({ children, stackName, fallback }: Props) => {
 
   if (isSignedIn) return children;
   if (fallback !== undefined) return fallback;
-  return <ProductionErrorFallback scope="auth-guard" hideButton resetError={restartApp} />;
+  // The host may still be about to say who is there.
+  return isSignedIn === undefined ? <LoadingView /> : <SignedOut />;
 };

@@ -19,13 +19,12 @@ const stylesConfig = createStylesConfig({
 
 interface Props {
   resetError: () => void;
-  hideButton?: boolean;
   /** Tells in traces who showed the crash screen. */
   scope: string;
 }
 
 /** The crash screen, in the brand's look and language. */
-export const ProductionErrorFallback = ({ resetError, hideButton = false, scope }: Props) => {
+export const ProductionErrorFallback = ({ resetError, scope }: Props) => {
   const { translateRaw } = useT9n('app-crash');
   const styles = useVantileStyles(stylesConfig);
   const errorImage = useErrorImage();
@@ -57,11 +56,9 @@ export const ProductionErrorFallback = ({ resetError, hideButton = false, scope 
         <Text type="body-md-regular" style={[styles.text, { color: 'alias.color.neutral.background.dark' }]}>
           {subtitle}
         </Text>
-        {!hideButton && (
-          <Button size="sm" leadingIcon="RepeatOutline24" testID="restart-button" onPress={resetError}>
-            {restart}
-          </Button>
-        )}
+        <Button size="sm" leadingIcon="RepeatOutline24" testID="restart-button" onPress={resetError}>
+          {restart}
+        </Button>
       </View>
     </TracingProvider>
   );

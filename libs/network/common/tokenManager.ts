@@ -75,11 +75,21 @@ onCustomerGone(() => {
   failWaiters();
 });
 
-const askForRefresh = () =>
-  new Promise((resolve, reject) => {
-    const stop = onCustomerGone(() => reject(new Error('The customer has gone')));
-    AuthDataAccess.events.updateRefreshAuthToken().then(resolve, reject).finally(stop);
+/** Milliseconds that the host may take for a new token. Without an end, every request after it would wait for good. */
+const REFRESH_TIMEOUT = 20_000;
+
+const askForRefresh = async () => {
+  let stop = () => {};
+  const end = new Promise((_, reject) => {
+    const timer = setTimeout(() => reject(new Error('The host has not answered')), REFRESH_TIMEOUT);
+    const stopListening = onCustomerGone(() => reject(new Error('The customer has gone')));
+    stop = () => {
+      clearTimeout(timer);
+      stopListening();
+    };
   });
+  await Promise.race([AuthDataAccess.events.updateRefreshAuthToken(), end]).finally(stop);
+};
 
 /** A new token can't have expired: then the clock is wrong, and without this each request would ask for another one. */
 const compareClock = (auth: Auth | undefined, previous: Auth) => {
