@@ -1,3 +1,4 @@
+import { watchCustomer } from '@bridge/repositories/customerChange';
 import { useVantileTheme } from '@libs/design-system';
 import {
   DefaultTheme,
@@ -69,13 +70,14 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
   const held = useRef<string[]>([]);
   const listener = useRef<LinkListener>(undefined);
   const isInFront = useIsActing('links');
+  const [hasCustomerGone] = useState(watchCustomer);
 
   const follow = (url: string) => {
     const state = linking && getState(linking, url);
     if (!state) return false;
     const root = navigation.isReady() ? navigation.getRootState() : undefined;
-    if (!root) {
-      // The stack still waits for its repositories, or for a customer.
+    if (!root || hasCustomerGone()) {
+      // The stack still waits for its repositories or for a customer, or is about to start anew for the next one.
       held.current.push(url);
       return true;
     }
