@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
+import { useFontScale } from '../../accessibility/accessibilityScale';
 import type { IconName } from '../../drawings/icons';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
@@ -70,6 +71,8 @@ const CardBenefitsStoreRoot = ({
 }: Props) => {
   const hasTag = Boolean(tagStatic);
   const hasLink = Boolean(link);
+  // Larger texts would be cut after a word or two.
+  const numberOfLines = useFontScale() > 1 ? undefined : 1;
   const styles = useVantileStyles(stylesConfig({ hasTag }), [hasTag]);
 
   return (
@@ -78,10 +81,10 @@ const CardBenefitsStoreRoot = ({
         {icon && <Icon icon={icon} testID={`${testID}-icon`} />}
         {illustration}
         <View style={styles.textContainer}>
-          <Text type="headline-md" numberOfLines={1}>
+          <Text type="headline-md" numberOfLines={numberOfLines}>
             {title}
           </Text>
-          <Text type="body-sm-bold" numberOfLines={1}>
+          <Text type="body-sm-bold" numberOfLines={numberOfLines}>
             {subTitle}
           </Text>
         </View>

@@ -16,16 +16,16 @@ it('fills its circle only while selected', () => {
 });
 
 it.each([
-  ['ios', 'switch'],
-  ['android', 'radio'],
-] as const)('on %s is a %s that reports a press', (system, role) => {
+  ['ios', 'switch', { checked: true }],
+  ['android', 'radio', { selected: true }],
+] as const)('on %s is a %s, %j, that reports a press', (system, role, state) => {
   jest.replaceProperty(Platform, 'OS', system);
   const onPress = jest.fn();
   const { rerender } = render(<RadioButton label="Two people" selected onPress={onPress} />);
-  fireEvent.press(screen.getByRole(role, { name: 'Two people', selected: true }));
+  fireEvent.press(screen.getByRole(role, { name: 'Two people', ...state }));
   expect(onPress).toHaveBeenCalledTimes(1);
 
   rerender(<RadioButton label="Two people" selected disabled onPress={onPress} />);
-  fireEvent.press(screen.getByRole(role, { selected: true, disabled: true }));
+  fireEvent.press(screen.getByRole(role, { ...state, disabled: true }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

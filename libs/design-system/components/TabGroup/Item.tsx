@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type LayoutChangeEvent, Platform, Pressable } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
-import { withSelectable } from '../../accessibility/withSelectable';
 import type { IconName } from '../../drawings/icons';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../theme/useStateHandlers';
@@ -10,7 +9,7 @@ import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Item.styles';
 
-const ItemContainer = createVantileStyledComponent(withSelectable(Pressable));
+const ItemContainer = createVantileStyledComponent(Pressable);
 
 export interface Tab {
   /** The caller's own. */

@@ -20,9 +20,9 @@ it('speaks its label once, as one element without a role', () => {
 });
 
 it.each([
-  ['ios', 'switch'],
-  ['android', 'button'],
-] as const)('tags that can be pressed are a %s %s with their state', (os, role) => {
+  ['ios', 'switch', { checked: true }],
+  ['android', 'button', { selected: true }],
+] as const)('tags that can be selected are on %s a %s, %j', (os, role, state) => {
   jest.replaceProperty(Platform, 'OS', os);
   const onPress = jest.fn();
   render(
@@ -41,10 +41,15 @@ it.each([
       </TagFilter>
     </View>,
   );
-  for (const name of ['Tag', 'Action', 'Filter']) fireEvent.press(screen.getByRole(role, { name, selected: true }));
+  for (const name of ['Tag', 'Action', 'Filter']) fireEvent.press(screen.getByRole(role, { name, ...state }));
   fireEvent.press(screen.getByRole(role, { name: 'Off', disabled: true }));
   expect(onPress).toHaveBeenCalledTimes(3);
   expect(getStyle('tag')).toMatchObject({ minWidth: 48, minHeight: 48 });
+});
+
+it('is a plain button where there is nothing to select', () => {
+  render(<TagAction>Open filters</TagAction>);
+  expect(screen.getByRole('button', { name: 'Open filters' })).toBeOnTheScreen();
 });
 
 it("takes the caller's colours until it is selected or disabled", () => {

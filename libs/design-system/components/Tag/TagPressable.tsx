@@ -1,5 +1,4 @@
 import { Platform, Pressable, type PressableProps } from 'react-native';
-import { withSelectable } from '../../accessibility/withSelectable';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
@@ -7,10 +6,9 @@ import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
 // Chips are as low as 34, and stand in rows that are 8 apart.
 const HIT_SLOP = 5;
 
-const SelectablePressable = withSelectable(Pressable);
-
 /** What the tags that can be pressed take. The caller decides whether a press changes `selected`. */
 export interface PressableTagContent extends TagContent {
+  /** Left out, the tag is a plain button to screen readers. */
   selected?: boolean;
   disabled?: boolean;
   onPress?: PressableProps['onPress'];
@@ -25,7 +23,7 @@ interface Props
 
 /** A tag that can be pressed: its touch area is the one element of it that speaks. */
 export const TagPressable = ({
-  selected = false,
+  selected,
   disabled = false,
   onPress,
   style,
@@ -36,13 +34,15 @@ export const TagPressable = ({
 }: Props) => {
   const { pressed: isTouched, onPressIn, onPressOut } = useStateHandlers();
   const pressed = isTouched && !disabled;
+  // A switch is on or off. One that is selected would never say which.
+  const isSwitch = Platform.OS === 'ios' && selected !== undefined;
 
   return (
-    <SelectablePressable
+    <Pressable
       testID={face.testID}
       accessible
-      accessibilityRole={Platform.OS === 'ios' ? 'switch' : 'button'}
-      accessibilityState={{ selected, disabled }}
+      accessibilityRole={isSwitch ? 'switch' : 'button'}
+      accessibilityState={isSwitch ? { checked: selected, disabled } : { selected, disabled }}
       // The browser's word for a button that stays selected.
       {...(Platform.OS === 'web' && { 'aria-pressed': selected })}
       accessibilityLabel={accessibilityLabel ?? face.children}
@@ -55,6 +55,6 @@ export const TagPressable = ({
       style={[style, face.styles.container]}
     >
       <TagFace {...face} selected={selected} pressed={pressed} disabled={disabled} iconColor={getIconColor(pressed)} />
-    </SelectablePressable>
+    </Pressable>
   );
 };
