@@ -1,3 +1,4 @@
+import type { createComponentTokens } from './componentTokens';
 import type sharedAliasTokens from './data/alias.json';
 import type brandTokens from './data/brands/dunmoric.json';
 import type globalTokens from './data/global.json';
@@ -5,11 +6,11 @@ import type globalTokens from './data/global.json';
 export type GlobalTokens = typeof globalTokens;
 export type SharedAliasTokens = typeof sharedAliasTokens;
 
-/** What one brand adds. All brands have the same paths, so one of them gives the type. */
+/** What a brand answers for itself. All brands have the same paths, so one of them gives the type. */
 export type BrandTokens = typeof brandTokens;
 
 export interface VantileTheme {
-  components: BrandTokens['components'];
+  components: ReturnType<typeof createComponentTokens>;
   global: GlobalTokens & Pick<BrandTokens, 'fontFamily'>;
   alias: Omit<BrandTokens['alias'], 'color'> &
     Omit<SharedAliasTokens, 'color'> & { color: BrandTokens['alias']['color'] & SharedAliasTokens['color'] };

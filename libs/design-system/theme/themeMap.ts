@@ -1,12 +1,13 @@
 import { Brand } from './Brand';
+import { createComponentTokens } from './componentTokens';
 import type { BrandTokens, GlobalTokens, SharedAliasTokens, VantileTheme } from './VantileTheme';
 
-const buildTheme = ({ components, alias, fontFamily }: BrandTokens): VantileTheme => {
+const buildTheme = ({ alias, fontFamily }: BrandTokens): VantileTheme => {
   const globalTokens: GlobalTokens = require('./data/global.json');
   const sharedAliasTokens: SharedAliasTokens = require('./data/alias.json');
 
   return {
-    components,
+    components: createComponentTokens(alias),
     global: { ...globalTokens, fontFamily },
     // The brand's colour groups and the shared ones have different names: nothing below them needs merging.
     alias: { ...alias, ...sharedAliasTokens, color: { ...alias.color, ...sharedAliasTokens.color } },
