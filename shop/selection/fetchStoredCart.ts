@@ -34,3 +34,7 @@ export const fetchStoredCart = async (
   if (!variables.selection) renewCachedLines(client, data);
   return { data };
 };
+
+/** The same, for whoever needs nothing else of the answer. */
+export const fetchStoredBox = async (client: ApolloClient, variables: GetCartForSelectedWeekQueryVariables) =>
+  selectCartFragmentFromCartForSelectedWeek((await fetchStoredCart(client, { variables })).data);

@@ -1,9 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsActing } from '@app/acting-instance/useIsActing';
+import { onForeground } from '@bridge/onForeground';
 import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
 import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useEffectEvent } from 'react';
+import { renewBox } from './renewBox';
 import { saveChanges } from './saveChanges';
 import { showWeek } from './shownWeeks';
 import { useMealSelection } from './useMealSelection';
@@ -25,11 +27,18 @@ export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string })
     saveChanges({ client, updateCart, planId, deliveryId, isSeamlessDowngradeEnabled, ...toasts, ...tracking }),
   );
 
+  const renew = useEffectEvent(() => void renewBox({ client, deliveryId, isSeamlessDowngradeEnabled }));
+
   useEffect(() => showWeek(deliveryId), [deliveryId]);
 
   useEffect(() => {
     if (!isActing) return;
     save(); // What was changed while nobody saved.
-    return useMealSelection.subscribe(save);
+    const stopRenewing = onForeground(renew);
+    const stopSaving = useMealSelection.subscribe(save);
+    return () => {
+      stopRenewing();
+      stopSaving();
+    };
   }, [isActing]);
 };

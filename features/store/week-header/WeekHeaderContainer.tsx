@@ -28,19 +28,18 @@ export const WeekHeaderContainer = () => {
   };
 
   const selectWeek = (week: WeekItem) => {
-    const navigate = () => week.id !== selectedWeekId && useStorefrontStore.getState().setSelectedWeek(week);
-    leaveSelection({ navigate });
+    leaveSelection(() => {
+      if (week.id !== selectedWeekId) useStorefrontStore.getState().setSelectedWeek(week);
+    });
   };
 
   const openPastDeliveries = () =>
-    leaveSelection({
-      navigate: () => void NavigationDataAccess.events.openPastDeliveriesScreen().catch(console.error),
-    });
+    leaveSelection(() => void NavigationDataAccess.events.openPastDeliveriesScreen().catch(console.error));
 
   return useBrandedRenderer({
     [BrandCategory.RTE]: () => {
       const week = weeks.find(({ id }) => id === selectedWeekId) ?? weeks[0];
-      return week ? <SingleWeekHeader week={week} onBackPress={() => leaveSelection({ navigate: goBack })} /> : null;
+      return week ? <SingleWeekHeader week={week} onBackPress={() => leaveSelection(goBack)} /> : null;
     },
     default: () => (
       <WeekSelector

@@ -5,13 +5,6 @@ import { useMealSelection } from '@shop/selection/useMealSelection';
 import { isBelowMinimumSelector } from '@shop/selection/useMealSelectionInfo';
 import { useEffect, useRef } from 'react';
 
-interface Request {
-  /** Leaves the week's selection behind. */
-  navigate: () => void;
-  /** Runs before the dialog opens. */
-  onShow?: () => void;
-}
-
 /**
  * Keeps a customer whose box is too small from leaving it unawares: the question is asked instead, also of one who
  * swipes back, and when the host asks for it. The customer then tries again.
@@ -30,10 +23,5 @@ export const useDiscardSelection = () => {
     if (isNewRequest && isBelowMinimum) show();
   }, [requestedAt, isBelowMinimum, show]);
 
-  return ({ navigate, onShow }: Request) => {
-    if (isBelowMinimum) {
-      onShow?.();
-      show();
-    } else navigate();
-  };
+  return (leave: () => void) => (isBelowMinimum ? show() : leave());
 };

@@ -61,7 +61,6 @@ export const QuantityBar = ({
 
   return (
     <View style={[styles.bar, isSquare && styles.bar_square]}>
-      {announcement}
       <Step
         icon="MinusOutline24"
         label={translateRaw('features.ProductCard.stepper.decrease-quantity')}
@@ -69,6 +68,7 @@ export const QuantityBar = ({
         triggerAlignment="start"
       />
       <View style={styles.summary}>
+        {announcement}
         <Text type="body-xs-bold" style={styles.text}>
           {inYourBox}
         </Text>

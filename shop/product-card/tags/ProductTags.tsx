@@ -1,5 +1,5 @@
 import type { ShoppableProductCardFragment } from '@graphql';
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useFontScale, useVantileStyles } from '@libs/design-system';
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SustainabilityTag } from '../SustainabilityTag';
@@ -16,7 +16,8 @@ const stylesConfig = createStylesConfig({
     gap: 'global.spacing.xxs',
   },
   row_large: { gap: 'global.spacing.xs' },
-  whole: { flexShrink: 0 },
+  row_wrapping: { flexWrap: 'wrap' },
+  whole: { flexShrink: 0, maxWidth: '100%' },
   squeezed: { flexShrink: 1, minWidth: MIN_TAG_WIDTH },
   // Nothing is drawn in it yet: out of the row, so that no gap follows it.
   empty: { position: 'absolute' },
@@ -60,7 +61,9 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
   const grade = showSustainability ? product.sustainabilityGrade : undefined;
   const offset = grade ? 1 : 0;
   const slotWidths = Array.from({ length: tags.length + offset }, (_, slot) => widths[slot]);
-  const fits = fitSlots(rowWidth, slotWidths);
+  // Large texts take further rows for what one holds otherwise.
+  const rows = useFontScale();
+  const fits = fitSlots(rowWidth * rows, slotWidths);
 
   const getSlot = (slot: number) => ({
     fit: fits[slot] ?? 'hidden',
@@ -73,7 +76,7 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
   return (
     <View
       testID="product-tags"
-      style={[styles.row, size === 'md' && styles.row_large, style]}
+      style={[styles.row, size === 'md' && styles.row_large, rows > 1 && styles.row_wrapping, style]}
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
     >
       {grade && (
