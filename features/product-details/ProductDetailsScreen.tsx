@@ -62,7 +62,12 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   // The long rest follows once the product is on the screen.
   const isRestDue = useDeferredValue(!isPreview, false);
 
-  if (!shown && !isPreview) return <ErrorView showBackButton />;
+  const failure = (
+    <ProvisionalScreen>
+      <ErrorView />
+    </ProvisionalScreen>
+  );
+  if (!shown && !isPreview) return failure;
   if (!shown) {
     return (
       <ProvisionalScreen>
@@ -76,7 +81,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const price = getProductSelectionPrice(selectedCustomization, selectedPairing, showTotalPrice, repository.prices);
 
   return (
-    <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={<ErrorView showBackButton />}>
+    <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={failure}>
       <DetailsDataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
         <DetailsAnalytics isPreview={isPreview}>
           <SafeAreaView edges={viewOnly ? allEdges : edgesAboveFooter} style={styles.screen}>

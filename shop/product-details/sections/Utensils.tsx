@@ -1,15 +1,16 @@
 import { speakForChildren, Text } from '@libs/design-system';
 import { View } from 'react-native';
 import { useDetailsData } from '../data/DetailsDataProvider';
+import { useSectionHeadlines } from './useSectionHeadlines';
 
 export const Utensils = () => {
   const { productDetails } = useDetailsData();
+  const headlines = useSectionHeadlines();
   const names = productDetails?.product.utensils?.map(({ name }) => name).join(' • ');
   if (!names) return null;
 
-  const spokenText = `Utensils: ${names}`;
   return (
-    <View {...speakForChildren(spokenText)}>
+    <View {...speakForChildren(`${headlines.utensils}: ${names}`)}>
       <Text accessible={false}>{names}</Text>
     </View>
   );

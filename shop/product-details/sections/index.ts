@@ -1,6 +1,5 @@
 // What the details of a product are made of. The sections themselves import each other from their own files.
 export { AllergenComponent } from './AllergenComponent';
-export { BackButton } from './BackButton';
 export { CookingSteps } from './CookingSteps';
 export { Description } from './Description';
 export { DetailsAnalytics } from './DetailsAnalytics';
