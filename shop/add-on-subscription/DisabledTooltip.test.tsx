@@ -1,4 +1,5 @@
 import { DisabledReason } from '@graphql';
+import { NumberStepper } from '@libs/design-system';
 import { TranslationContext } from '@libs/i18n/translations';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { render, screen, userEvent } from '@testing-library/react-native';
@@ -8,17 +9,14 @@ import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { DisabledTooltip } from './DisabledTooltip';
 
 const { ItemAddonModular, ItemAddonTypeMaxLimitReached } = DisabledReason;
+const MODULAR = 'This product can only be modified together with the main recipe';
 const wines = { id: 'wines', name: 'Wines', itemCount: 14 };
 const market: StoreCategory = { id: 'market', name: 'Market', itemCount: 112, subcategories: [wines] };
 
 it.each([
   ['a control that works', { disabled: false, reason: ItemAddonModular }, null],
   ['one that waits for a save', { disabled: true }, null],
-  [
-    'one that the server refuses',
-    { disabled: true, reason: ItemAddonModular },
-    'This product can only be modified together with the main recipe',
-  ],
+  ['one that the server refuses', { disabled: true, reason: ItemAddonModular }, MODULAR],
 ])('explains only what there is to explain: %s', async (_, props, text) => {
   render(
     <DisabledTooltip {...props}>
@@ -29,14 +27,14 @@ it.each([
   expect(screen.queryByTestId('disabled-tooltip-content')?.props.children ?? null).toBe(text);
 });
 
-it('leaves the minus of a stepper within reach of screen readers while its plus is refused', () => {
-  const trigger = (
+it('leaves the minus of a stepper within reach of screen readers while its plus is refused, and says why it is', () => {
+  render(
     <DisabledTooltip disabled reason={ItemAddonModular} hasWorkingControls>
-      <Text>2</Text>
-    </DisabledTooltip>
+      <NumberStepper value={2} disabledIncrement />
+    </DisabledTooltip>,
   );
-  render(trigger);
   expect(screen.getByTestId('disabled-tooltip-trigger').props.accessible).toBe(false);
+  expect(screen.getByRole('adjustable')).toHaveProp('accessibilityHint', MODULAR);
 });
 
 const NAMED = 'features.ProductCard.tooltip-warning.reached-max-units-type: Wines';

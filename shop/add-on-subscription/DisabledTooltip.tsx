@@ -2,7 +2,7 @@ import type { DisabledReason } from '@graphql';
 import { Tooltip } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, useContext } from 'react';
+import { cloneElement, type ReactElement, useContext } from 'react';
 import { Pressable } from 'react-native';
 import { MARKET_CATEGORY } from '../navigation/storeLinks';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
@@ -22,7 +22,7 @@ interface Props {
   fullWidth?: boolean;
   /** What the disabled control is called: TalkBack passes over a trigger without a name. */
   label?: string;
-  children: ReactNode;
+  children: ReactElement<{ accessibilityHint?: string }>;
 }
 
 /** From the control's edge to the middle of its button. */
@@ -59,7 +59,8 @@ const Explanation = ({
       testID="disabled-tooltip"
       variant="dark"
       content={content}
-      trigger={children}
+      // VoiceOver stops at the stepper alone, whose disabled button can't be pressed there to ask why.
+      trigger={hasWorkingControls ? cloneElement(children, { accessibilityHint: content }) : children}
       triggerAccessibilityLabel={label}
       hasWorkingControls={hasWorkingControls}
       fullWidth={fullWidth}

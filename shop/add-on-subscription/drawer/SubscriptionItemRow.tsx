@@ -1,4 +1,4 @@
-import { DisabledReason } from '@graphql';
+import type { DisabledReason } from '@graphql';
 import { createStylesConfig, NumberStepper, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
@@ -72,7 +72,8 @@ interface StepperProps {
   onChange: (quantity: number) => void;
   isIncreaseDisabled: boolean;
   isDecreaseDisabled: boolean;
-  increaseDisabledReason?: DisabledReason | null;
+  /** Why there is no more to have; nothing while the box is being saved. */
+  refusal?: DisabledReason;
 }
 
 export const QuantityStepper = ({
@@ -81,14 +82,14 @@ export const QuantityStepper = ({
   onChange,
   isIncreaseDisabled,
   isDecreaseDisabled,
-  increaseDisabledReason,
+  refusal,
 }: StepperProps) => {
   const { translateRaw } = useT9n('store');
   const increase = translateRaw('store.meal_card.accessibility.stepper.action_add');
   return (
     <DisabledTooltip
-      disabled={isIncreaseDisabled}
-      reason={increaseDisabledReason ?? DisabledReason.ItemAddonMaxLimitReached}
+      disabled={isIncreaseDisabled && refusal !== undefined}
+      reason={refusal}
       hasWorkingControls
       label={increase}
     >
