@@ -112,6 +112,17 @@ it('prices a suggestion once it is saved, and then shows it among the add-ons', 
   expect(await screen.findByText('2 Add-ons')).toBeOnTheScreen();
 });
 
+it('shows every discount of the total, also where the host keeps the loyalty programme out of the cart', async () => {
+  const { user } = await openCart('sum');
+  await findTotal();
+  await user.press(screen.getByRole('button', { name: 'Add Chocolate Chip Cookie Dough' }));
+  expect(await screen.findByText('2 Add-ons')).toBeOnTheScreen();
+
+  const amounts = screen.getAllByTestId(/^price-row-/).map((row) => within(row).getByTestId('price').props.children);
+  const [total, ...others] = amounts.map((amount) => Number(amount.replace('$', '')) || 0).reverse();
+  expect(others.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(Number(total));
+});
+
 it('confirms a new delivery date also when the cart can not be loaded again', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { user } = await openCart('reschedule');

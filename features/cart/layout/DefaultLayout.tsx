@@ -6,7 +6,6 @@ import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/Floating
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
 import { useSendScrollEvent } from '../analytics/useSendScrollEvent';
 import { useDataContext } from '../data/CartDataContext';
@@ -14,7 +13,7 @@ import { DeliveryInfo } from '../delivery/DeliveryInfo';
 import { PriceSummary } from '../price-summary/PriceSummary';
 import { ProductsList } from '../products/ProductsList';
 import { UpsellCarousel } from '../upsell/UpsellCarousel';
-import { Header } from './Header';
+import { CartScreen } from './CartScreen';
 import { stylesConfig } from './layout.styles';
 
 const SCROLL_EVENT_THROTTLE = 100;
@@ -37,8 +36,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
   useEffect(() => reportOpening(), []);
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen} testID="cart-screen">
-      <Header />
+    <CartScreen testID="cart-screen">
       <FloatingStoreButtonWrapper screen={StoreStackRoutes.Cart} weekId={delivery?.week}>
         <ScrollView
           ref={scroll}
@@ -65,6 +63,6 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
           </OptionalPart>
         </ScrollView>
       </FloatingStoreButtonWrapper>
-    </SafeAreaView>
+    </CartScreen>
   );
 };

@@ -1,8 +1,8 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
+import { CartScreen } from './CartScreen';
 
 export const LoadingLayout = () => (
-  <ProvisionalScreen>
-    <ScreenState isLoading testID="cart-loading-layout" />
-  </ProvisionalScreen>
+  <CartScreen testID="cart-loading-layout">
+    <ScreenState isLoading />
+  </CartScreen>
 );

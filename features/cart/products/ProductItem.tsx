@@ -34,8 +34,8 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
   const { isAddon } = product;
   const { name, image } = product.product;
 
-  // Large texts don't fit under the picture.
-  const areServingsBelowPicture = useFontScale() === 1;
+  // Large texts don't fit under the picture, nor a price beside a name.
+  const isTextLarge = useFontScale() > 1;
   const servings = !hideServingCount && !isAddon && numberOfServings > 0 && (
     <Servings servings={numberOfServings * (selection?.quantity ?? 0)} />
   );
@@ -61,11 +61,11 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
           resizeMode="cover"
           style={styles.thumbnail}
         />
-        {areServingsBelowPicture && servings}
+        {!isTextLarge && servings}
       </View>
       <View style={styles.details}>
-        <View style={styles.head}>
-          <View style={styles.name}>
+        <View style={[styles.head, isTextLarge && styles.head_largeText]}>
+          <View style={[styles.name, isTextLarge && styles.name_largeText]}>
             <CardButton onPress={open}>
               <Text type="body-md-bold" accessible={false} testID="product-item-name">
                 {name}
@@ -87,7 +87,7 @@ export const ProductItem = ({ enrichedProduct, hideServingCount = false }: Props
         {getProductDescriptions(enrichedProduct, translateRaw).map((description) => (
           <Description key={`description-${description.text}`} {...description} isAddon={isAddon} />
         ))}
-        {!areServingsBelowPicture && servings}
+        {isTextLarge && servings}
         <ItemStepper product={product} selection={selection} />
       </View>
     </Pressable>
