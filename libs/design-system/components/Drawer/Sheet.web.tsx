@@ -10,7 +10,6 @@ import type { SheetProps } from './SheetProps';
 import { getWindowShare } from './sheetSizes';
 
 const stylesConfig = createStylesConfig({
-  undimmed: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   sheet: { marginTop: 'auto', maxHeight: '94%', width: '100%', maxWidth: 640, alignSelf: 'center', overflow: 'hidden' },
   content: { flexGrow: 1, flexShrink: 1 },
 });
@@ -77,7 +76,7 @@ export const Sheet = ({
         {isDimmed ? (
           <Overlay onClose={dismiss} accessibilityLabel="Dismiss" />
         ) : (
-          <ClosingLayer onClose={dismiss} accessibilityLabel="Dismiss" style={styles.undimmed} />
+          <ClosingLayer onClose={dismiss} accessibilityLabel="Dismiss" />
         )}
         <View
           testID={testID}

@@ -3,7 +3,6 @@ import {
   Platform,
   Pressable,
   type StyleProp,
-  StyleSheet,
   TextInput,
   type TextInputProps,
   type TextStyle,
@@ -171,7 +170,6 @@ export const Dropdown = ({
         />
         <ClosingLayer
           testID={`${testID}-overlay`}
-          style={StyleSheet.absoluteFill}
           onClose={close}
           accessibilityLabel={closeDropdownAcccessibilityLabel ?? say('Dismiss dropdown')}
           accessibilityHint={closeDropdownAcccessibilityHint}

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface ClosingLayerProps {
   onClose?: () => void;
@@ -8,12 +8,13 @@ export interface ClosingLayerProps {
   accessibilityHint?: string;
 }
 
-/** Lies under a floating element and takes every press beside it as the wish to close that element. */
-export const ClosingLayer = ({ onClose, ...props }: ClosingLayerProps) => (
+/** Fills the window under a floating element and takes every press beside that as the wish to close it. */
+export const ClosingLayer = ({ onClose, style, ...props }: ClosingLayerProps) => (
   <Pressable
     accessible
     accessibilityRole="button"
     {...props}
+    style={[StyleSheet.absoluteFill, style]}
     onPress={onClose}
     onAccessibilityTap={onClose}
     onAccessibilityEscape={onClose}

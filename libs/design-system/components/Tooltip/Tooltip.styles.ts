@@ -3,14 +3,6 @@ import { createStylesConfigFor } from '../../theme/stylesConfig';
 export const stylesConfig = ({ variant }: { variant: 'light' | 'dark' }) =>
   createStylesConfigFor()({
     triggerContainer: { alignSelf: 'baseline' },
-    overlay: {
-      position: 'absolute',
-      top: 'global.spacing.none',
-      bottom: 'global.spacing.none',
-      left: 'global.spacing.none',
-      right: 'global.spacing.none',
-      flex: 1,
-    },
     contentContainer: {
       borderRadius: 'components.tooltip.borderRadius.default',
       backgroundColor: `components.tooltip.color.${variant}.background`,

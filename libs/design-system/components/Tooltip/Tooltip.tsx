@@ -13,6 +13,9 @@ import { Text } from '../Text/Text';
 import { stylesConfig } from './Tooltip.styles';
 import { useTooltipLayout } from './useTooltipLayout';
 
+// An information icon is 40 high.
+const HIT_SLOP = 4;
+
 export interface TooltipProps extends Partial<TriggerOptions> {
   content?: string;
   /** The element that opens the tooltip when pressed. */
@@ -69,6 +72,7 @@ export const Tooltip = ({
         accessibilityLabel={isStop ? triggerAccessibilityLabel : undefined}
         accessibilityHint={triggerAccessibilityHint}
         onPress={() => setVisible(true)}
+        hitSlop={HIT_SLOP}
         style={!fullWidth && styles.triggerContainer}
       >
         <View
@@ -86,7 +90,6 @@ export const Tooltip = ({
         {Platform.OS === 'android' && <AccessibilityLiveRegionText accessibilityLabel={spokenText} />}
         <ClosingLayer
           testID={`${testID}-overlay`}
-          style={styles.overlay}
           onClose={close}
           accessibilityLabel={closeTooltipAccessibilityLabel ?? say('Dismiss tooltip')}
           accessibilityHint={closeTooltipAccessibilityHint}
