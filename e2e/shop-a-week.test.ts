@@ -11,6 +11,19 @@ const choose = async (page: Page, meal: Locator) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Add', exact: true }).click();
 };
 
+const findEdges = async (element: Locator) => {
+  const { x, width } = (await element.boundingBox()) ?? { x: Number.NaN, width: Number.NaN };
+  return { left: x, right: x + width };
+};
+
+/** Minus and plus stand equally far from the card's edges, whatever is there for ears alone. */
+const expectEvenFoot = async (meal: Locator) => {
+  const whole = await findEdges(meal);
+  const minus = await findEdges(meal.getByRole('button', { name: /^Remove(?! from your Fav)/ }));
+  const plus = await findEdges(meal.getByRole('button', { name: /^Add 1$/ }));
+  expect(minus.left - whole.left).toBeCloseTo(whole.right - plus.right);
+};
+
 const expectNoBarriers = async (page: Page) => expect(await findScreenBarriers(page)).toEqual([]);
 const expectNoBarriersInDialog = async (page: Page) => expect(await findBarriers(page, '[role=dialog]')).toEqual([]);
 
@@ -35,6 +48,7 @@ test('a Tovalo customer shops a week, and finds all of it again', async ({ page,
   await page.goto(`/?root=StoreStack&customer=${customer}`);
   await press(page, 'Refresh');
   await expect(card(page, 'Lemon Garlic Chicken')).toContainText('1 in your box');
+  await expectEvenFoot(card(page, 'Lemon Garlic Chicken'));
   await expectNoBarriers(page);
 
   await press(page, 'Open filters');

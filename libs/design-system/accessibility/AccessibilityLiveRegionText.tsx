@@ -10,7 +10,7 @@ interface Props {
 }
 
 export const stylesConfig = createStylesConfig({
-  text: { width: 0, height: 0, opacity: 'global.opacity.0' },
+  text: { position: 'absolute', width: 0, height: 0, opacity: 'global.opacity.0' },
 });
 
 export const AccessibilityLiveRegionTextAndroid = ({
