@@ -18,3 +18,13 @@ export const hostModule = <Name extends HostModuleName>(name: Name): HostModules
       throw nativeSharedModuleFetchError(name.replace(/SharedModules|Provider/g, ''));
     },
   });
+
+/** For what goes on with or without the host: a missing module has reported itself. */
+export const tellModule = <Name extends HostModuleName>(
+  name: Name,
+  call: (module: HostModules[Name]) => void,
+): void => {
+  try {
+    call(hostModule(name));
+  } catch {}
+};

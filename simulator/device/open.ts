@@ -32,6 +32,13 @@ const { values, positionals } = parseArgs({
 
 type Step = (phone: Phone, first: string, second: string) => unknown;
 
+const letHost =
+  (act: (host: Phone['host'], value: string) => void): Step =>
+  (phone, value) => {
+    act(phone.host, value);
+    return phone.pass(0);
+  };
+
 const steps: Record<string, Step> = {
   /** Presses the first button whose name or test id has this pattern. */
   press: (phone, ...pattern) => phone.press(new RegExp(pattern.join(' ').trim())),
@@ -42,6 +49,11 @@ const steps: Record<string, Step> = {
   slow: (phone, request, seconds) => phone.slow(request, Number(seconds) * 1000),
   /** Lets the next request of an operation or a path fail. */
   fail: (_, request) => gatewayControls.failOnce(request),
+  /** The host signs somebody in or out, forwards a link, or never answers an event from now on. */
+  'sign-in': letHost((host, customer) => host.signIn(customer)),
+  'sign-out': letHost((host) => host.signOut()),
+  link: letHost((host, url) => host.emit('executeDeeplink', { url })),
+  silence: letHost((host, event) => host.silence(event)),
 };
 
 const print = (title: string, entries: Iterable<string>) => console.log(`\n${title}:`, [...entries].join(' | '));

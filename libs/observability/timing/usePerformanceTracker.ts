@@ -1,5 +1,5 @@
 import type { HostModules } from '@bridge/hostContract';
-import { hostModule } from '@bridge/hostModule';
+import { tellModule } from '@bridge/hostModule';
 import type { Attributes, AttributeValue, Span } from '@opentelemetry/api';
 import { useMemo, useRef } from 'react';
 import { useTracer } from '../useTracer';
@@ -8,13 +8,8 @@ interface Options {
   useOTEL?: boolean;
 }
 
-const tellHost = (call: (tracker: HostModules['SharedModulesPerformanceTracker']) => void) => {
-  try {
-    call(hostModule('SharedModulesPerformanceTracker'));
-  } catch {
-    // A missing module has reported itself, and no screen may fail for being measured.
-  }
-};
+const tellTracker = (call: (tracker: HostModules['SharedModulesPerformanceTracker']) => void) =>
+  tellModule('SharedModulesPerformanceTracker', call);
 
 /** Times one thing twice at once: in the host's performance trace and in a span of that name. */
 export const usePerformanceTracker = (
@@ -28,21 +23,21 @@ export const usePerformanceTracker = (
   return useMemo(
     () => ({
       startTrace: () => {
-        tellHost((tracker) => tracker.start(traceName));
+        tellTracker((tracker) => tracker.start(traceName));
         if (!useOTEL) return;
         openSpan.current = startSpan(spanKey, traceName, { attributes: { event_type: 'performance_tracker' } });
       },
       stopTrace: () => {
-        tellHost((tracker) => tracker.stop(traceName));
+        tellTracker((tracker) => tracker.stop(traceName));
         openSpan.current?.end();
         openSpan.current = undefined;
       },
       recordUserInfo: (userInfo: Record<string, AttributeValue | undefined>) => {
-        tellHost((tracker) => tracker.record({ traceName, userInfo }));
+        tellTracker((tracker) => tracker.record({ traceName, userInfo }));
         openSpan.current?.setAttributes(userInfo as Attributes);
       },
       incrementMetric: ({ metricName, value }: { metricName: string; value: number }) => {
-        tellHost((tracker) => tracker.incrementMetric({ traceName, metricName, value }));
+        tellTracker((tracker) => tracker.incrementMetric({ traceName, metricName, value }));
         openSpan.current?.setAttribute(metricName, value);
       },
     }),
