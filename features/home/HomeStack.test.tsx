@@ -18,10 +18,14 @@ beforeEach(() => {
 
 it('opens on the banners and the card for the next week that can change', async () => {
   await renderRoot('HomeStack', { customer });
-  const banners = within(await screen.findByTestId('banner-carousel')).getAllByText(/Banner$/);
-  expect(banners[0]).toHaveTextContent('LoyaltyRewardBanner');
+  expect(within(await screen.findByTestId('banner-carousel')).getByText('Rewards')).toBeOnTheScreen();
   expect(await screen.findByTestId('merchandising-widget')).toBeOnTheScreen();
   expect(host.events.map(({ name }) => name)).not.toContain('updateNavbarVisibility');
+});
+
+it('tells somebody who has cancelled why there is nothing', async () => {
+  await renderRoot('HomeStack', { customer: 'cancelled' });
+  expect(await screen.findByText('Your subscription is inactive')).toBeOnTheScreen();
 });
 
 it('leaves out a card that the server sent without its content, and keeps the others', async () => {

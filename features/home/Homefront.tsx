@@ -1,12 +1,13 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
-import { useVantileStyles } from '@libs/design-system';
+import { useFontScale, useVantileStyles } from '@libs/design-system';
 import { DynamicScreen } from '@shop/screen-configuration/DynamicScreen';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BannerCarousel } from './banners/BannerCarousel';
-import { DEFAULT_FIXED_SECTION_PADDING, FIXED_SECTION_HEIGHT_RATIO } from './fixedSection';
+import { DEFAULT_FIXED_SECTION_PADDING, getFixedSectionHeight } from './fixedSection';
 import { Header } from './Header';
 import { stylesConfig } from './Homefront.styles';
+import { InactivePlan } from './InactivePlan';
 import { useElevationModifier } from './useElevationModifier';
 
 /** The server keeps the home's configuration under one week, whatever the date. */
@@ -15,7 +16,7 @@ const CONFIGURATION_WEEK = '2025-W50';
 /** The home of customers who cook: banners, and over them a sheet with what the server wants to show. */
 export const Homefront = () => {
   const styles = useVantileStyles(stylesConfig);
-  const height = useWindowDimensions().height * FIXED_SECTION_HEIGHT_RATIO;
+  const height = getFixedSectionHeight(useWindowDimensions().height, useFontScale());
   const { elevation, ...scrolling } = useElevationModifier();
 
   return (
@@ -31,6 +32,7 @@ export const Homefront = () => {
               edges={['bottom']}
               style={[styles.sheet, { marginTop: height + DEFAULT_FIXED_SECTION_PADDING }]}
             >
+              <InactivePlan />
               <DynamicScreen screenName="home" week={CONFIGURATION_WEEK} />
             </SafeAreaView>
           </ScrollView>

@@ -15,7 +15,10 @@ const stylesConfig = createStylesConfig({ content: { flex: 1, position: 'relativ
 
 type Data = ReturnType<typeof useRTEHomeRepository>;
 
-type Props = Pick<Data, 'deliveries' | 'hasDeliveriesError' | 'subscriptions' | 'upcomingMenu'>;
+type Props = Pick<
+  Data,
+  'deliveries' | 'hasDeliveriesError' | 'subscriptions' | 'upcomingMenu' | 'isLoadingUpcomingMenu'
+>;
 
 /** The home's first tab. */
 export const Meals = ({ subscriptions, ...feed }: Props) => {

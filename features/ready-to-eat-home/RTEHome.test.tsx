@@ -104,17 +104,24 @@ it('keeps the home while a skipped week is taken back, and redraws its card alon
   expect(changed).toEqual([3]);
 });
 
-it('shows an unskip also when a part of a menu fails with it, and keeps that part', async () => {
-  const { user } = await openHome('readyToEat~partial');
-  const countMeals = () => getFeed().data.map(({ menu }: EnrichedDelivery) => menu.products.meals.length);
-  const before = countMeals();
-  const emptyFields = ['customer.plans.items.deliveries.edges.node.menu.products'];
-  gatewayControls.fail('GetHomeDeliveries', { emptyFields, graphqlError: 'No meals' });
-  await user.press(card('2027-W05').getByRole('button', { name: 'Unskip' }));
-  await waitFor(() => expect(card('2027-W05').getByText('Upcoming')).toBeOnTheScreen());
-  expect(Math.max(...before)).toBeGreaterThan(0);
-  expect(countMeals()).toEqual(before);
-});
+it.each([['menu.products'], ['menu'], ['cart']])(
+  'shows an unskip also when its %s fails with it, and keeps that',
+  async (part) => {
+    const { user } = await openHome(`readyToEat~${part}`);
+    const countMeals = () =>
+      getFeed().data.flatMap(({ menu, cart }: EnrichedDelivery) => [
+        menu.products.meals.length,
+        cart?.config.mealsSize,
+      ]);
+    const before = countMeals();
+    const emptyFields = [`customer.plans.items.deliveries.edges.node.${part}`];
+    gatewayControls.fail('GetHomeDeliveries', { emptyFields, graphqlError: 'No meals' });
+    await user.press(card('2027-W05').getByRole('button', { name: 'Unskip' }));
+    await waitFor(() => expect(card('2027-W05').getByText('Upcoming')).toBeOnTheScreen());
+    expect(Math.max(...before)).toBeGreaterThan(0);
+    expect(countMeals()).toEqual(before);
+  },
+);
 
 it('opens the store for the week of the card, whichever was open before and wherever the customer comes from', async () => {
   const { user } = await openHome('readyToEat~weeks');
@@ -265,9 +272,14 @@ it('leads customers of the sister brand there, and back', async () => {
   expect(screen.getByTestId('deliveries-feed')).toBeOnTheScreen();
 });
 
-it('shows the menu to somebody who has cancelled', async () => {
-  const { user } = await openHome('readyToEatCancelled', 'deliveries-feed');
+it('shows the menu to somebody who has cancelled, once it is there', async () => {
+  const customer = 'readyToEatCancelled~menu';
+  const release = gatewayControls.hold('/my-deliveries/menu', customer);
+  const { user } = await openHome(customer, 'deliveries-feed');
+  expect(screen.queryByTestId('loyalty-banner')).toBeNull();
+  release();
   const menu = within(await screen.findByTestId('this-weeks-menu'));
+  expect(screen.getByTestId('loyalty-banner')).toBeOnTheScreen();
   await user.press(menu.getByRole('image', { name: 'Lemon Garlic Chicken', disabled: true }));
   expect(screen.getByTestId('deliveries-feed')).toBeOnTheScreen();
   expect(screen.queryByTestId('merch-banners-carousel')).toBeNull();

@@ -59,14 +59,14 @@ describe('the parts of a card', () => {
     // state, meals, view all, add-ons before the cut-off
     ['Upcoming', true, true, true],
     ['Paused', true, true, true],
-    ['UltimateUnpause', true, true, true],
-    ['Donated', true, true, false],
-    ['Failed', true, true, false],
+    ['UltimateUnpause', true, false, true],
+    ['Donated', true, false, false],
+    ['Failed', true, false, false],
     ['Packing', true, false, false],
     ['OnTheWay', true, false, false],
     ['ReadyToCook', true, false, false],
     ['ReadyForFeedback', true, false, false],
-    ['Blocked', false, true, false],
+    ['Blocked', false, false, false],
   ])('%s', (name, meals, viewAll, addons) => {
     expect(describeCard(`DeliveryState${name}`)).toMatchObject({
       shouldRenderMealsCarousel: meals,

@@ -1,5 +1,5 @@
 import badge from '@assets/sister-brand/badge.webp';
-import { createStylesConfig, TabGroup, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, TabGroup, useFontScale, useVantileStyles } from '@libs/design-system';
 import { Image, View } from 'react-native';
 
 const stylesConfig = createStylesConfig({
@@ -25,11 +25,19 @@ interface Props {
 /** Leads from what the brand itself offers to what its sister brand does, and back. */
 export const TopBar = ({ tabs, activeTabIndex, setActiveTabIndex }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  // Half of the row is too narrow for large words.
+  const isLarge = useFontScale() > 1;
   return (
     <View style={styles.bar}>
       <Image source={badge} style={styles.badge} accessibilityIgnoresInvertColors />
       <View style={styles.tabs}>
-        <TabGroup tabs={tabs} activeTabIndex={activeTabIndex} onTabIndexChange={setActiveTabIndex} expandToFullWidth />
+        <TabGroup
+          tabs={tabs}
+          activeTabIndex={activeTabIndex}
+          onTabIndexChange={setActiveTabIndex}
+          scrollable={isLarge}
+          expandToFullWidth
+        />
       </View>
     </View>
   );

@@ -12,6 +12,9 @@ const maxFutureWeeksContent = {
 /** For a host record that names no number. */
 const DEFAULT_WEEKS = 4;
 
+/** The store lists no more: what a card further ahead offers would lead to another week. */
+const MOST_WEEKS = 7;
+
 interface Options {
   variables?: Partial<GetHomeDeliveriesQueryVariables>;
   skip?: boolean;
@@ -36,7 +39,7 @@ export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Opti
     variables: {
       type: variables.type || PlanType.Rte,
       startWeek: variables.startWeek || getQVWeek(),
-      weekSize: variables.weekSize || config?.maxFutureWeeks || DEFAULT_WEEKS,
+      weekSize: variables.weekSize || Math.min(config?.maxFutureWeeks || DEFAULT_WEEKS, MOST_WEEKS),
     },
   });
   return isFixed ? { ...query, ...getFixedState() } : query;

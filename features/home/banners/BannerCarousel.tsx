@@ -1,58 +1,39 @@
 import { Carousel } from '@libs/design-system';
-import type { ComponentType } from 'react';
+import { useT9n } from '@libs/i18n/useT9n';
 import { Dimensions, StyleSheet } from 'react-native';
 import { DEFAULT_FIXED_SECTION_PADDING } from '../fixedSection';
-import {
-  LoyaltyEnroll,
-  LoyaltyNewLevel,
-  LoyaltyReward,
-  Merchandizing,
-  Raf,
-  RecipeFeedback,
-  UltimateUnpause,
-} from './banners';
+import { GenericBanner } from './GenericBanner';
 
+/** Each keeps the place of a banner whose content is still to be decided, and names what that will be about. */
 const bannerCarouselConfig = [
-  { type: 'loyalty-reward' },
-  { type: 'loyalty-new-level' },
-  { type: 'ultimate-unpause' },
-  { type: 'loyalty-enroll' },
-  { type: 'raf' },
-  { type: 'merchandizing' },
-  { type: 'recipe-feedback' },
+  { type: 'loyalty-reward', title: 'Rewards' },
+  { type: 'loyalty-new-level', title: 'Reward levels' },
+  { type: 'ultimate-unpause', title: 'Skipped deliveries' },
+  { type: 'loyalty-enroll', title: 'Loyalty program' },
+  { type: 'raf', title: 'Invite friends' },
+  { type: 'merchandizing', title: 'Offers' },
+  { type: 'recipe-feedback', title: 'Rate recipes' },
 ] as const;
-
-type BannerEntry = (typeof bannerCarouselConfig)[number];
-
-const banners: Record<BannerEntry['type'], ComponentType> = {
-  raf: Raf,
-  merchandizing: Merchandizing,
-  'loyalty-reward': LoyaltyReward,
-  'loyalty-enroll': LoyaltyEnroll,
-  'recipe-feedback': RecipeFeedback,
-  'loyalty-new-level': LoyaltyNewLevel,
-  'ultimate-unpause': UltimateUnpause,
-};
 
 // Turning the device leaves the cards as they are.
 const itemWidth = Dimensions.get('window').width - 2 * DEFAULT_FIXED_SECTION_PADDING;
 
 const styles = StyleSheet.create({ carousel: { flex: 1, alignSelf: 'stretch' } });
 
-const renderBanner = ({ item: { type } }: { item: BannerEntry }) => {
-  const Banner = banners[type];
-  return <Banner />;
+export const BannerCarousel = () => {
+  const { translateRaw } = useT9n('home-page-meals');
+  return (
+    <Carousel
+      testID="banner-carousel"
+      data={bannerCarouselConfig}
+      renderItem={({ item: { type, title } }) => (
+        <GenericBanner>{translateRaw(`homepage.for-you.${type}`, undefined, title)}</GenericBanner>
+      )}
+      keyExtractor={({ type }) => type}
+      itemWidth={itemWidth}
+      itemGap="components.carousel.spacing.mobile.gap"
+      hidePaginationDots
+      style={styles.carousel}
+    />
+  );
 };
-
-export const BannerCarousel = () => (
-  <Carousel
-    testID="banner-carousel"
-    data={bannerCarouselConfig}
-    renderItem={renderBanner}
-    keyExtractor={({ type }) => type}
-    itemWidth={itemWidth}
-    itemGap="components.carousel.spacing.mobile.gap"
-    hidePaginationDots
-    style={styles.carousel}
-  />
-);

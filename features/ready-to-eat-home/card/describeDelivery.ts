@@ -9,8 +9,9 @@ const toCarouselItem = ({ node }: ProductEdge | MarketAddonEdge): CarouselItem =
 });
 
 const DELIVERED: readonly string[] = ['DeliveryStateReadyToCook', 'DeliveryStateReadyForFeedback'];
-const ON_ITS_WAY: readonly string[] = ['DeliveryStateOnTheWay', 'DeliveryStatePacking'];
-const CHANGEABLE: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStateUltimateUnpause', 'DeliveryStatePaused'];
+/** The store lists no others: it would open on another week's box. */
+const IN_STORE: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStatePaused'];
+const CHANGEABLE: readonly string[] = [...IN_STORE, 'DeliveryStateUltimateUnpause'];
 
 const hasPairedAddon = ({ cart }: EnrichedDelivery) =>
   cart?.selections.some(({ quantity, pairedWith }) => quantity > 0 && Boolean(pairedWith?.length)) ?? false;
@@ -40,6 +41,6 @@ export const describeDelivery = (delivery: EnrichedDelivery) => {
     hasSelectedAddons: selectedAddons.length > 0,
     shouldRenderAddonsCarousel: addOns.length > 0 && showsAddons,
     /** Nothing can be added to a closed order. */
-    shouldHideViewAllCard: isPostCutOff || isBoxDelivered || ON_ITS_WAY.includes(state.type),
+    shouldHideViewAllCard: isPostCutOff || !IN_STORE.includes(state.type),
   };
 };

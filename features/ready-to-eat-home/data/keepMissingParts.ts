@@ -4,21 +4,12 @@ interface Edge {
   node?: DeliveryNode | null;
 }
 
-const fillMenu = (menu: DeliveryNode['menu'], before: DeliveryNode['menu']) =>
-  menu && {
-    ...menu,
-    products: menu.products ?? before?.products ?? null,
-    marketAddons: menu.marketAddons ?? before?.marketAddons ?? null,
-  };
-
 /**
- * For an answer that came with errors: what it tells of a delivery counts, such as an unskip, and what it lacks stays as
- * the customer saw it.
+ * For an answer that came with errors: what it tells of a delivery counts, such as an unskip, and the deliveries and
+ * boxes that it lacks stay as the customer saw them. Menus stay by themselves: the cache keeps them.
  */
 export const keepMissingParts = (edges: readonly Edge[], before: readonly Edge[]): Edge[] =>
   before.map((edge) => {
     const node = edges.find((each) => each.node && each.node.id === edge.node?.id)?.node;
-    if (!node || !edge.node) return edge;
-    const { cart, menu } = edge.node;
-    return { node: { ...node, cart: node.cart ?? cart, menu: fillMenu(node.menu, menu) ?? menu } };
+    return node ? { node: { ...node, cart: node.cart ?? edge.node?.cart } } : edge;
   });

@@ -23,7 +23,8 @@ export const useRTEHomeRepository = () => {
     isLoadingSubscriptions: subscribed.isLoading,
     upcomingMenu: menu.data,
     isLoadingUpcomingMenu: menu.isLoading,
-    isLoadingRteHome: customer.isLoading || subscribed.isLoading || menu.isLoading || isLoadingDeliveries,
+    // The menu stands below everything else, and is asked for last.
+    isLoadingRteHome: customer.isLoading || subscribed.isLoading || isLoadingDeliveries,
     hasError: customer.isError || subscribed.isError || menu.isError || hasDeliveriesError || hasBenefitsError,
   };
 };

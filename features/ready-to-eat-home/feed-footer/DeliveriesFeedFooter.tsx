@@ -8,9 +8,14 @@ import { ThisWeeksMenuCard } from './ThisWeeksMenuCard';
 interface Props {
   isSubscriptionCancelled: boolean;
   upcomingMenu?: DeliveryMenu;
+  isLoadingUpcomingMenu?: boolean;
 }
 
-export const DeliveriesFeedFooter = ({ isSubscriptionCancelled, upcomingMenu }: Props) => (
+export const DeliveriesFeedFooter = ({
+  isSubscriptionCancelled,
+  upcomingMenu,
+  isLoadingUpcomingMenu = false,
+}: Props) => (
   <>
     <OptionalPart name="ThisWeeksMenuCard">
       {isSubscriptionCancelled && upcomingMenu && (
@@ -18,7 +23,8 @@ export const DeliveriesFeedFooter = ({ isSubscriptionCancelled, upcomingMenu }: 
       )}
     </OptionalPart>
     <OptionalPart name="LoyaltyBanner">
-      <LoyaltyBanner onPress={() => askHost(NavigationDataAccess.events.openRafTab)} />
+      {/* The menu would push it away from under a finger. */}
+      {!isLoadingUpcomingMenu && <LoyaltyBanner onPress={() => askHost(NavigationDataAccess.events.openRafTab)} />}
     </OptionalPart>
   </>
 );

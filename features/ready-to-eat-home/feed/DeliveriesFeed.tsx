@@ -20,6 +20,7 @@ interface Props {
   /** There may be deliveries that could not be loaded. */
   hasDeliveriesError?: boolean;
   upcomingMenu?: DeliveryMenu;
+  isLoadingUpcomingMenu?: boolean;
   isSubscriptionCancelled: boolean;
   /** Stands at the top in place of the company's banners, and scrolls with the cards. */
   banner?: ReactNode;
@@ -35,6 +36,7 @@ export const DeliveriesFeed = ({
   deliveries,
   hasDeliveriesError = false,
   upcomingMenu,
+  isLoadingUpcomingMenu,
   isSubscriptionCancelled,
   banner,
   coveredHeight = 0,
@@ -78,7 +80,11 @@ export const DeliveriesFeed = ({
       }
       ListEmptyComponent={hasDeliveriesError ? <ProductListingError onRetry={handleRefresh} /> : null}
       ListFooterComponent={
-        <DeliveriesFeedFooter isSubscriptionCancelled={isSubscriptionCancelled} upcomingMenu={upcomingMenu} />
+        <DeliveriesFeedFooter
+          isSubscriptionCancelled={isSubscriptionCancelled}
+          upcomingMenu={upcomingMenu}
+          isLoadingUpcomingMenu={isLoadingUpcomingMenu}
+        />
       }
       initialNumToRender={4}
       onScroll={onScroll}
