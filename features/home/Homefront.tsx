@@ -1,5 +1,7 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import { useFontScale, useVantileStyles } from '@libs/design-system';
+import { PlanHasEnded } from '@shop/deliveries/PlanHasEnded';
+import { useHasPlanEnded } from '@shop/deliveries/useHasPlanEnded';
 import { DynamicScreen } from '@shop/screen-configuration/DynamicScreen';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -7,7 +9,6 @@ import { BannerCarousel } from './banners/BannerCarousel';
 import { DEFAULT_FIXED_SECTION_PADDING, getFixedSectionHeight } from './fixedSection';
 import { Header } from './Header';
 import { stylesConfig } from './Homefront.styles';
-import { InactivePlan } from './InactivePlan';
 import { useElevationModifier } from './useElevationModifier';
 
 /** The server keeps the home's configuration under one week, whatever the date. */
@@ -18,6 +19,8 @@ export const Homefront = () => {
   const styles = useVantileStyles(stylesConfig);
   const height = getFixedSectionHeight(useWindowDimensions().height, useFontScale());
   const { elevation, ...scrolling } = useElevationModifier();
+  // What the server offers here is for a coming box.
+  const hasPlanEnded = useHasPlanEnded();
 
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="homefront" squad="delivery-satisfaction">
@@ -32,8 +35,7 @@ export const Homefront = () => {
               edges={['bottom']}
               style={[styles.sheet, { marginTop: height + DEFAULT_FIXED_SECTION_PADDING }]}
             >
-              <InactivePlan />
-              <DynamicScreen screenName="home" week={CONFIGURATION_WEEK} />
+              {hasPlanEnded ? <PlanHasEnded /> : <DynamicScreen screenName="home" week={CONFIGURATION_WEEK} />}
             </SafeAreaView>
           </ScrollView>
         </View>

@@ -95,7 +95,7 @@ it('lets out a customer who followed a link without having a week or a plan', as
   expect(await screen.findByText('Your subscription is inactive')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
   await home.user.press(screen.getByRole('button', { name: 'Go back' }));
-  expect(screen.queryByText('Your subscription is inactive')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
 
   await act(async () => home.host.push('plan', {}));
   await act(async () => home.host.emit('executeDeeplink', link));
