@@ -1,4 +1,4 @@
-import { FeedbackBar } from '@libs/design-system';
+import { AccessibilityLiveRegionTextIOS, FeedbackBar } from '@libs/design-system';
 import { useFeedbackbarStore } from './useFeedbackbarStore';
 
 export const CartFeedbackBar = () => {
@@ -7,8 +7,11 @@ export const CartFeedbackBar = () => {
   if (!uiModel) return null;
   const { message, ...look } = uiModel;
   return (
-    <FeedbackBar {...look} onPressClose={hide}>
-      {message}
-    </FeedbackBar>
+    <>
+      <AccessibilityLiveRegionTextIOS accessibilityLabel={message} />
+      <FeedbackBar {...look} onPressClose={hide}>
+        {message}
+      </FeedbackBar>
+    </>
   );
 };

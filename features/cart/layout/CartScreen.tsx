@@ -1,6 +1,8 @@
 import { useVantileStyles } from '@libs/design-system';
 import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CartFeedbackBar } from '../delivery/CartFeedbackBar';
 import { Header } from './Header';
 import { stylesConfig } from './layout.styles';
 
@@ -10,7 +12,13 @@ export const CartScreen = ({ testID, children }: PropsWithChildren<{ testID: str
   return (
     <SafeAreaView edges={['top']} style={styles.screen} testID={testID}>
       <Header />
-      {children}
+      <View style={styles.body}>
+        {children}
+        {/* Over the products: they would move under the customer's finger as it comes and goes. */}
+        <View accessibilityLiveRegion="polite" pointerEvents="box-none" style={styles.feedback}>
+          <CartFeedbackBar />
+        </View>
+      </View>
     </SafeAreaView>
   );
 };
