@@ -1,7 +1,7 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { Button, createStylesConfig, Drawer, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CookbookDrawerDismissEvent, CookbookDrawerOpenEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { isWebAddress } from '../webAddress';
@@ -36,7 +36,6 @@ export const AddRecipeLinkDrawer = ({
   const screenName = useScreenName();
   const track = useTrackCookbookEvent();
   const [text, setText] = useState('');
-  const field = useRef<ComponentRef<typeof InputField>>(null);
   const wasVisible = useRef(visible);
   const link = text.trim();
   const isValid = isWebAddress(link);
@@ -48,18 +47,13 @@ export const AddRecipeLinkDrawer = ({
     wasVisible.current = visible;
   }, [visible]);
 
-  const empty = () => {
-    setText('');
-    // Else the label would go on floating above the empty field.
-    field.current?.clear();
-  };
   const dismiss = () => {
     track(CookbookDrawerDismissEvent({ screenName, hadInput: link !== '' }));
-    empty();
+    setText('');
     onDismiss();
   };
   const save = () => {
-    empty();
+    setText('');
     onSave(link);
   };
 
@@ -70,7 +64,6 @@ export const AddRecipeLinkDrawer = ({
           {translateRaw('social-recipe-bridge.drawer.header.title', undefined, 'Paste Recipe Link')}
         </Text>
         <InputField
-          ref={field}
           testID="recipe-link-input"
           label={translateRaw('social-recipe-bridge.drawer.input.label', undefined, 'Recipe Link')}
           placeholder={translateRaw(

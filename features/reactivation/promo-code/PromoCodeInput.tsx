@@ -20,15 +20,12 @@ interface Props {
 export const PromoCodeInput = ({ value, onChange, isValid, isLoading, benefitText, error }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');
-  const label = translateRaw('settings.giftsDiscount.enterCode');
   const result = error ? 'negative' : isValid && 'positive';
 
   return (
     <View>
       <InputField
-        // A label would lie over the code that the field begins with.
-        label={value ? undefined : label}
-        accessibilityLabel={label}
+        label={translateRaw('settings.giftsDiscount.enterCode')}
         value={value}
         onChangeText={onChange}
         state={(!isLoading && result) || 'default'}

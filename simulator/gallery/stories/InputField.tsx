@@ -33,8 +33,7 @@ export const story: Story = {
   ),
   wrong: () => (
     <InputField
-      label=""
-      accessibilityLabel="E-mail address"
+      label="E-mail address"
       value="anna@example"
       state="negative"
       validationIcon="CircleInfoOutline24"
@@ -44,7 +43,7 @@ export const story: Story = {
   ),
   'read only and disabled': () => (
     <>
-      <InputField label="" accessibilityLabel="Customer number" value="4711" readOnly hintText="It never changes" />
+      <InputField label="Customer number" value="4711" readOnly hintText="It never changes" />
       <InputField label="Gift card" disabled leadingIcon="StarOutline24" hintText="Available after your first box" />
     </>
   ),

@@ -6,7 +6,7 @@ const STEP = 'Halve the tomatoes and roast them for 20 minutes, until their edge
 
 const Prefilled = ({ readOnly = false }) => {
   const [text, setText] = useState(STEP);
-  return <TextArea label="" accessibilityLabel="Step 1" value={text} onChangeText={setText} readOnly={readOnly} />;
+  return <TextArea label="Step 1" value={text} onChangeText={setText} readOnly={readOnly} />;
 };
 
 export const story: Story = {

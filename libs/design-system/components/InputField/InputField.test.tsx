@@ -44,6 +44,15 @@ it('floats its label while in focus and for as long as there is typed text', () 
   expect(onChangeText.mock.calls).toEqual([['FRESH']]);
 });
 
+it('floats its label over the text that its owner gives it', () => {
+  const { rerender } = render(<InputField label="Promo code" value="GREENS" />);
+  expect(getLabelStyle()).toMatchObject({ fontSize: bodyXs });
+
+  fireEvent.changeText(getInput(), 'GREEN');
+  rerender(<InputField label="Promo code" value="" />);
+  expect(getLabelStyle()).toMatchObject({ fontSize: bodyM });
+});
+
 it('tells its owner of the focus that it also needs itself', () => {
   const onFocus = jest.fn();
   render(<InputField label="Promo code" onFocus={onFocus} />);

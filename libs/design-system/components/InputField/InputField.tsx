@@ -8,10 +8,7 @@ interface Props extends TextFieldProps {
   validationIcon?: FieldIcon;
 }
 
-/**
- * A field for one line of text. Its label floats once the customer has typed, not because of a `value`: leave the label
- * of a prefilled field empty.
- */
+/** A field for one line of text. */
 export const InputField = memo(({ testID = 'input-field', ...props }: Props) => (
   <TextField {...props} tokens="inputField" testID={testID} />
 ));

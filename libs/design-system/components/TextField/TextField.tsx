@@ -75,6 +75,7 @@ export const TextField = ({
   onChangeText,
   onFocus,
   onBlur,
+  value,
   accessibilityLabel = label,
   accessibilityHint,
   style,
@@ -100,8 +101,9 @@ export const TextField = ({
 
   const { labelStyle, onLayout } = useFloatingLabel({
     focused,
-    floating: focused,
-    typedText,
+    floating: focused || Boolean(value),
+    // A field whose owner keeps the text shows that, whatever was typed.
+    typedText: value === undefined ? typedText : undefined,
     colors: getLabelColors(color.label, condition),
     shift: { x: hasLeadingIcon ? getLeadingIconRoom(theme) : 0, y: spacing.padding + borderWidth.focused },
   });
@@ -146,6 +148,7 @@ export const TextField = ({
         <TextInput
           ref={inputRef}
           testID={testID}
+          value={value}
           onFocus={(event) => {
             handlers.onFocus();
             onFocus?.(event);
