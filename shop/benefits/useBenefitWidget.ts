@@ -1,7 +1,6 @@
 import { usePlanById } from '@libs/network/data/customer/plans';
 import { useUnskipDelivery } from '../deliveries/useUnskipDelivery';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import { useBenefitsDrawerCache } from './useBenefitsDrawerCache';
 
 export interface BenefitWidgetProps {
   planId: string;
@@ -13,11 +12,9 @@ export interface BenefitWidgetProps {
 export const useBenefitWidget = ({ planId, week }: Pick<BenefitWidgetProps, 'planId' | 'week'>) => {
   const { data: plan } = usePlanById({ planId }, { enabled: !!planId });
   const isSkipped = useStorefrontStore(({ selectedWeekItem }) => selectedWeekItem?.isSkipped ?? false);
-  const { invalidateBenefits } = useBenefitsDrawerCache();
   const { unskipDelivery } = useUnskipDelivery();
 
   const drawerActions = {
-    onBenefitsUpdated: () => void invalidateBenefits(),
     onDeliveryUnskipped: () => void unskipDelivery(week).catch(console.error),
   };
   return { plan, isSkipped, drawerActions };

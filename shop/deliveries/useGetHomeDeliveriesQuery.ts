@@ -4,6 +4,7 @@ import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { GetHomeDeliveriesDocument, type GetHomeDeliveriesQueryVariables, PlanType } from '@graphql';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 
+/** How many weeks the home shows. */
 const maxFutureWeeksContent = {
   key: RTEHomeModuleFeatureContentKeys.MAX_FUTURE_WEEKS_CONFIG,
   defaultContent: { maxFutureWeeks: 5 },
@@ -20,9 +21,6 @@ interface Options {
   skip?: boolean;
 }
 
-/** How many weeks the home screens show, as the host has it. */
-export const useMaxFutureWeeksConfig = () => useFeatureContent(maxFutureWeeksContent);
-
 /** Required here, so that the fixture is evaluated for nobody else. */
 const getFixedState = () => {
   const { getHomeDeliveriesMock } =
@@ -33,7 +31,7 @@ const getFixedState = () => {
 /** The customer's plans with their coming deliveries, or the fixture in place of what the query finds. */
 export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Options = {}, isFixed = false) => {
   'use no memo'; // The compiler would keep the first week for as long as a screen is mounted.
-  const { data: config, isLoading } = useMaxFutureWeeksConfig();
+  const { data: config, isLoading } = useFeatureContent(maxFutureWeeksContent);
   const query = useQuery(GetHomeDeliveriesDocument, {
     skip: skip || isLoading,
     variables: {

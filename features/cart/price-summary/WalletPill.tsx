@@ -2,7 +2,6 @@ import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import { BannerMessage } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useBenefitsDrawerCache } from '@shop/benefits/useBenefitsDrawerCache';
 import { useOpenBenefitsDrawer } from '@shop/benefits/useOpenBenefitsDrawer';
 import { useWalletBenefitsForWeek } from '@shop/benefits/useWalletBenefitsForWeek';
 import { useDataContext } from '../data/CartDataContext';
@@ -19,12 +18,10 @@ export const WalletPill = ({ savings = 0 }: Props) => {
   const { delivery, subscriptionId = '' } = useDataContext();
   const week = delivery?.week ?? '';
   const benefits = useWalletBenefitsForWeek({ subscriptionId, week });
-  const { invalidateBenefits } = useBenefitsDrawerCache();
   const { mutate } = useOpenBenefitsDrawer({
     week,
     subscriptionId,
     screenName: BenefitsDrawerScreens.Cart,
-    onBenefitsUpdated: () => void invalidateBenefits(),
   });
   if (benefits.status !== 'success' || benefits.data.length === 0) return null;
 

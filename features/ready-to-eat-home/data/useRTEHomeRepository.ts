@@ -1,5 +1,6 @@
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
+import { useMerchCarouselBannersData } from '@shop/merch-banners/useMerchCarouselBannersData';
 import { useEnrichedDeliveriesData } from './useEnrichedDeliveriesData';
 import { useUpcomingMenu } from './useUpcomingMenu';
 
@@ -11,6 +12,8 @@ export const useRTEHomeRepository = () => {
   const subscribed = useCustomerSubscriptions({});
   const subscriptions = subscribed.data?.items ?? noSubscriptions;
   const menu = useUpcomingMenu(subscriptions);
+  // Asked for with the rest: the feed would jump if they were missing, or late.
+  useMerchCarouselBannersData();
   const { deliveries, isLoadingDeliveries, hasDeliveriesError, hasBenefitsError } = useEnrichedDeliveriesData();
 
   return {

@@ -18,9 +18,7 @@ export const DeliveriesFeedFooter = ({
 }: Props) => (
   <>
     <OptionalPart name="ThisWeeksMenuCard">
-      {isSubscriptionCancelled && upcomingMenu && (
-        <ThisWeeksMenuCard upcomingMenu={upcomingMenu} isSubscriptionCancelled={isSubscriptionCancelled} />
-      )}
+      {isSubscriptionCancelled && upcomingMenu && <ThisWeeksMenuCard upcomingMenu={upcomingMenu} />}
     </OptionalPart>
     <OptionalPart name="LoyaltyBanner">
       {/* The menu would push it away from under a finger. */}

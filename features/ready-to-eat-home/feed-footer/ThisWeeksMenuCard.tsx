@@ -19,16 +19,15 @@ const toCarouselItem = ({ recipe }: DeliveryMenu['meals'][number]): CarouselItem
 
 interface Props {
   upcomingMenu: DeliveryMenu;
-  isSubscriptionCancelled: boolean;
 }
 
 /** Shows somebody who gets no deliveries what there would be this week. */
-export const ThisWeeksMenuCard = ({ upcomingMenu, isSubscriptionCancelled }: Props) => {
+export const ThisWeeksMenuCard = ({ upcomingMenu }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('home-page-meals');
   const meals = upcomingMenu.meals.map(toCarouselItem);
   const addOns = (upcomingMenu.addOns?.groups ?? []).flatMap((group) => group.addOns ?? []).map(toCarouselItem);
-  const strip = { week: upcomingMenu.week, isSubscriptionCancelled };
+  const strip = { week: upcomingMenu.week, isSubscriptionCancelled: true };
 
   return (
     <View style={styles.card} testID="this-weeks-menu">
