@@ -53,7 +53,7 @@ export const SkippedSmallCard = ({
         <CardFrame.Section>
           <CardFrame.HStack style={card.row}>
             <Image image={product.image} size={SMALL_IMAGE} dimmed={showImageDimmed} style={card.image} />
-            <CardFrame.VStack style={card.texts}>
+            <CardFrame.VStack style={[card.opener, card.texts]}>
               {label && (
                 <CardFrame.HStack>
                   <Label label={label} />
