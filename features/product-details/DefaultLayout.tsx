@@ -1,50 +1,23 @@
-import { useVantileStyles } from '@libs/design-system';
 import { Customization } from '@shop/product-details/customization/Customization';
 import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
-import {
-  AllergenComponent,
-  CookingSteps,
-  Description,
-  Headline,
-  Name,
-  QuickInfo,
-  Sustainability,
-  Tags,
-} from '@shop/product-details/sections';
+import { AllergenComponent } from '@shop/product-details/sections/AllergenComponent';
+import { CookingSteps } from '@shop/product-details/sections/CookingSteps';
+import { Description } from '@shop/product-details/sections/Description';
+import { Sustainability } from '@shop/product-details/sections/Sustainability';
 import { shouldShowSection } from '@shop/product-details/sections/shouldShowSection';
 import { View } from 'react-native';
-import { DetailsSkeleton } from './DetailsSkeleton';
 import { InfoAccordion, InfoAccordionSection } from './InfoAccordion';
+import { LayoutFrame } from './LayoutFrame';
 import type { LayoutProps } from './LayoutProps';
-import { stylesConfig } from './layouts.styles';
 import { Promotion } from './Promotion';
-import { Spotlight } from './Spotlight';
 
 const { INGREDIENTS, NUTRITION, UTENSILS } = InfoAccordionSection;
 
 /** For meals that are cooked at home, and the add-ons of their brands. */
-export const DefaultLayout = ({ scrollOffset, isPreview, ...choice }: LayoutProps) => {
-  const styles = useVantileStyles(stylesConfig);
-  return (
-    <>
-      <Spotlight scrollOffset={scrollOffset} />
-      <View style={styles.content}>
-        <View style={styles.title}>
-          <Name />
-          <Headline />
-        </View>
-        <QuickInfo />
-        <Tags showSustainability />
-        {isPreview ? <DetailsSkeleton /> : <Details {...choice} />}
-      </View>
-    </>
-  );
-};
-
-const Details = ({ viewOnly, ...choice }: Omit<LayoutProps, 'scrollOffset' | 'isPreview'>) => {
+export const DefaultLayout = ({ scrollOffset, isPreview, viewOnly, ...choice }: LayoutProps) => {
   const { id, cookingSteps } = useDetailsData().productDetails?.product ?? {};
   return (
-    <>
+    <LayoutFrame scrollOffset={scrollOffset} isPreview={isPreview} showSustainability>
       <Sustainability />
       <Promotion />
       {!viewOnly && <Customization {...choice} showSustainability showServingSize />}
@@ -61,6 +34,6 @@ const Details = ({ viewOnly, ...choice }: Omit<LayoutProps, 'scrollOffset' | 'is
         />
         <CookingSteps recipeId={shouldShowSection(cookingSteps) ? id : undefined} />
       </View>
-    </>
+    </LayoutFrame>
   );
 };

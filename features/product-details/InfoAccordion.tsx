@@ -1,9 +1,11 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
-import { Ingredients, Nutrition, Utensils } from '@shop/product-details/sections';
+import { Ingredients } from '@shop/product-details/sections/Ingredients';
+import { Nutrition } from '@shop/product-details/sections/Nutrition';
 import { SectionAccordion } from '@shop/product-details/sections/SectionAccordion';
 import { shouldShowSection } from '@shop/product-details/sections/shouldShowSection';
+import { Utensils } from '@shop/product-details/sections/Utensils';
 import { useRecipePreviewTracking } from '@shop/product-details/sections/useRecipePreviewTracking';
 import { useSectionHeadlines } from '@shop/product-details/sections/useSectionHeadlines';
 import type { ComponentProps } from 'react';

@@ -14,7 +14,8 @@ import {
 import { getProductDetailsData } from '@shop/product-details/data/getProductDetailsData';
 import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
 import { Footer } from '@shop/product-details/footer/Footer';
-import { DetailsAnalytics, ErrorView } from '@shop/product-details/sections';
+import { DetailsAnalytics } from '@shop/product-details/sections/DetailsAnalytics';
+import { ErrorView } from '@shop/product-details/sections/ErrorView';
 import { getProductSelectionPrice } from '@shop/selection/getProductSelectionPrice';
 import { type ReactElement, useDeferredValue } from 'react';
 import { View } from 'react-native';

@@ -1,8 +1,10 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { useDetailsData } from '../data/DetailsDataProvider';
-import { Ingredients, Nutrition, Utensils } from '../sections';
+import { Ingredients } from '../sections/Ingredients';
+import { Nutrition } from '../sections/Nutrition';
 import { SectionAccordion } from '../sections/SectionAccordion';
 import { shouldShowSection } from '../sections/shouldShowSection';
+import { Utensils } from '../sections/Utensils';
 import { useSectionHeadlines } from '../sections/useSectionHeadlines';
 
 /** The lists of an add-on. */

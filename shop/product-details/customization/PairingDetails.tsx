@@ -4,8 +4,14 @@ import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { useDetailsData } from '../data/DetailsDataProvider';
-import { AllergenComponent, CookingSteps, Description, Headline, Name, QuickInfo, Tags } from '../sections';
+import { AllergenComponent } from '../sections/AllergenComponent';
+import { CookingSteps } from '../sections/CookingSteps';
+import { Description } from '../sections/Description';
+import { Headline } from '../sections/Headline';
+import { Name } from '../sections/Name';
+import { QuickInfo } from '../sections/QuickInfo';
 import { shouldShowSection } from '../sections/shouldShowSection';
+import { Tags } from '../sections/Tags';
 import { PairingAccordion } from './PairingAccordion';
 
 const stylesConfig = createStylesConfig({

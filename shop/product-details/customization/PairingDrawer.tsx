@@ -2,7 +2,8 @@ import { Drawer } from '@libs/design-system';
 import { useState } from 'react';
 import { SOURCE, TOP_LAYER } from '../../analytics/analyticsValues';
 import { DetailsDataProvider, useDetailsData } from '../data/DetailsDataProvider';
-import { DetailsAnalytics, ErrorView } from '../sections';
+import { DetailsAnalytics } from '../sections/DetailsAnalytics';
+import { ErrorView } from '../sections/ErrorView';
 import { PairingDetails } from './PairingDetails';
 
 interface Props {
