@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { stylesConfig } from './PopoverArrow.styles';
-import type { PopoverLayoutState } from './popoverLayout';
+import type { PopoverPlace } from './placement';
 
 interface Props {
-  place: Pick<PopoverLayoutState, 'placement' | 'position' | 'arrowShift'>;
+  place: PopoverPlace;
   color: ColorToken;
   testID: string;
 }

@@ -1,8 +1,7 @@
-import { useCallback, useReducer, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-native';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
-import type { Alignment, getNudgeState } from './placement';
-import { initialPopoverLayout, popoverLayoutReducer } from './popoverLayout';
+import type { Alignment, getNudgeState, PopoverPlace } from './placement';
 
 export interface TriggerOptions {
   /** The point of the trigger's edge that the arrow aims at. */
@@ -21,30 +20,32 @@ export const usePopoverLayout = (
   const gap = useVantileTheme().global.spacing.sm2;
   const window = useWindowDimensions();
   const triggerRef = useRef<View>(null);
-  const [state, dispatch] = useReducer(popoverLayoutReducer, initialPopoverLayout);
+  // None until the box has been measured: it is invisible until then.
+  const [place, setPlace] = useState<PopoverPlace>();
 
   const onMeasure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     triggerRef.current?.measureInWindow((x, y, width, height) => {
-      const place = getState(
-        width,
-        height,
-        x,
-        y,
-        triggerAlignment,
-        triggerOffsetX,
-        triggerOffsetY,
-        layout.width,
-        layout.height,
-        window.width,
-        window.height,
-        gap,
+      setPlace(
+        getState(
+          width,
+          height,
+          x,
+          y,
+          triggerAlignment,
+          triggerOffsetX,
+          triggerOffsetY,
+          layout.width,
+          layout.height,
+          window.width,
+          window.height,
+          gap,
+        ),
       );
-      dispatch({ type: 'SET', payload: { ...place, measured: true } });
     });
   };
 
   // The same function for the hook's whole life, as users run it in effects.
-  const onMeasureClear = useCallback(() => dispatch({ type: 'RESET' }), []);
+  const onMeasureClear = useCallback(() => setPlace(undefined), []);
 
-  return { triggerRef, state, onMeasure, onMeasureClear };
+  return { triggerRef, place, onMeasure, onMeasureClear };
 };

@@ -8,10 +8,10 @@ import { ClosingLayer } from '../Overlay/ClosingLayer';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
-import type { TriggerOptions } from '../Popover/usePopoverLayout';
+import { getTooltipState } from '../Popover/placement';
+import { type TriggerOptions, usePopoverLayout } from '../Popover/usePopoverLayout';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Tooltip.styles';
-import { useTooltipLayout } from './useTooltipLayout';
 
 // An information icon is 40 high.
 const HIT_SLOP = 4;
@@ -54,7 +54,11 @@ export const Tooltip = ({
 }: TooltipProps) => {
   const say = useWords();
   const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
-  const { triggerRef, ...layout } = useTooltipLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
+  const { triggerRef, ...popover } = usePopoverLayout(getTooltipState, {
+    triggerAlignment,
+    triggerOffsetX,
+    triggerOffsetY,
+  });
   const [visible, setVisible] = useState(false);
   const boxRef = useRef<View>(null);
   const close = () => setVisible(false);
@@ -96,7 +100,7 @@ export const Tooltip = ({
         />
         <PopoverBox
           ref={boxRef}
-          layout={layout}
+          layout={popover}
           focusRef={boxRef}
           testID={`${testID}-content-container`}
           accessible
@@ -107,11 +111,13 @@ export const Tooltip = ({
             <Text testID={`${testID}-content`} style={styles.text}>
               {content}
             </Text>
-            <PopoverArrow
-              testID={`${testID}-pointer`}
-              color={`components.tooltip.color.${variant}.background`}
-              place={layout.state}
-            />
+            {popover.place && (
+              <PopoverArrow
+                testID={`${testID}-pointer`}
+                color={`components.tooltip.color.${variant}.background`}
+                place={popover.place}
+              />
+            )}
           </View>
         </PopoverBox>
       </OverlayWindow>
