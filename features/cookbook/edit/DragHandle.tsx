@@ -29,28 +29,29 @@ const never = () => false;
 /** Takes a touch at once and never gives it up. Screen readers move the step by actions instead. */
 export const DragHandle = ({ index, totalSteps, scale, offset, onDrag, onReorder, style }: Props) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
-  const startY = useRef(0);
-  const findTarget = (distance: number) => getTarget(index, distance / scale, totalSteps);
+  // The row's offset belongs to another thread, which may be a move behind.
+  const grip = useRef({ startY: 0, target: index });
 
   const start = ({ nativeEvent }: GestureResponderEvent) => {
-    startY.current = nativeEvent.pageY;
+    grip.current = { startY: nativeEvent.pageY, target: index };
     onDrag({ from: index, to: index });
     // Keeps native views from taking the touch, such as the form that scrolls.
     return true;
   };
   const move = ({ nativeEvent }: GestureResponderEvent) => {
-    const distance = nativeEvent.pageY - startY.current;
+    const distance = nativeEvent.pageY - grip.current.startY;
+    const target = getTarget(index, distance / scale, totalSteps);
+    grip.current.target = target;
     offset.set(distance);
-    onDrag({ from: index, to: findTarget(distance) });
+    onDrag({ from: index, to: target });
   };
   const moveTo = (target: number) => {
     if (target !== index && target >= 0 && target < totalSteps) onReorder(index, target);
   };
   const end = () => {
-    const target = findTarget(offset.get());
     offset.set(0);
     onDrag(undefined);
-    moveTo(target);
+    moveTo(grip.current.target);
   };
 
   return (

@@ -23,7 +23,7 @@ const stylesConfig = createStylesConfig({
 const FIXED = 1;
 
 // Letters for which a narrow phone has room at the full size.
-const ROOM = 18;
+const ROOM = 15;
 
 const Title = ({ children }: { children: string }) => {
   const styles = useVantileStyles(stylesConfig);

@@ -13,6 +13,9 @@ const stylesConfig = createStylesConfig({
 
 const HIT_SLOP = 12;
 
+// The native title beside it keeps its size, and a larger button would cover it.
+const FIXED = 1;
+
 // A native header keeps its buttons off the edge by itself.
 const browserStyle = Platform.select({ web: { marginRight: 16 } });
 
@@ -27,7 +30,7 @@ export const HeaderRight = () => {
       hitSlop={HIT_SLOP}
       style={browserStyle}
     >
-      <Text type="body-sm-regular" style={styles.close}>
+      <Text type="body-sm-regular" maxFontSizeMultiplier={FIXED} style={styles.close}>
         {translateRaw('Close')}
       </Text>
     </Pressable>

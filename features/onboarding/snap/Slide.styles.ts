@@ -18,6 +18,8 @@ export const stylesConfig = createStylesConfig({
     left: 0,
     right: 0,
     bottom: 0,
+    // Long texts scroll above the dots, not behind them.
+    paddingBottom: 'global.spacing.xl1',
     borderTopLeftRadius: 'global.borderRadius.xxl',
     borderTopRightRadius: 'global.borderRadius.xxl',
     backgroundColor: 'alias.color.pageBackground.default',
@@ -38,8 +40,6 @@ export const stylesConfig = createStylesConfig({
     gap: 'global.spacing.sm2',
     paddingTop: 'global.spacing.md2',
     paddingHorizontal: 'global.spacing.md1',
-    // Clear of the dots.
-    paddingBottom: 'global.spacing.xl1',
   },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 'global.spacing.sm2' },
   icon: { width: SNAP_ICON_SIZE, height: SNAP_ICON_SIZE },
