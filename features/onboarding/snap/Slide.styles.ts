@@ -19,7 +19,7 @@ export const stylesConfig = createStylesConfig({
     right: 0,
     bottom: 0,
     // Long texts scroll above the dots, not behind them.
-    paddingBottom: 'global.spacing.xl1',
+    paddingBottom: 'global.spacing.lg3',
     borderTopLeftRadius: 'global.borderRadius.xxl',
     borderTopRightRadius: 'global.borderRadius.xxl',
     backgroundColor: 'alias.color.pageBackground.default',
