@@ -143,8 +143,10 @@ export interface HostEvents {
   messagingTokenRequested: { requestId: string };
   /** The messaging SDK is about to show a message over the app. */
   messagingMessageOffered: { requestId: string; message?: { id: string; isRead?: boolean } };
-  pushNotificationPermissionStatusChanged: { status: string };
+  pushNotificationPermissionStatusChanged: { status: 'granted' | 'denied' };
+  /** The view of that name shows itself. */
   openKorvaneFormPopUp: undefined;
+  /** The customer went to another of the host's tabs. The home is called "home". */
   tabStateChanged: { tabName: string };
   deliveriesUpdated: DeliveriesUpdate;
   /** A link that the host received while the layer runs, usually without a scheme: "store?week=2027-W02". */

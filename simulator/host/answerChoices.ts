@@ -1,4 +1,4 @@
-import type { DeliveriesUpdate } from '@bridge/hostContract';
+import type { DeliveriesUpdate, HostEvents } from '@bridge/hostContract';
 import type { AppConfig } from '@bridge/repositories/appConfig';
 import { dateInWeek } from '../gateway/weeks';
 import type { SimulatedHost } from './createHost';
@@ -37,7 +37,7 @@ const reschedule = changeDelivery(
 );
 
 const tellPushPermission =
-  (status: string): Answer =>
+  (status: HostEvents['pushNotificationPermissionStatusChanged']['status']): Answer =>
   (host) =>
     host.emit('pushNotificationPermissionStatusChanged', { status });
 
