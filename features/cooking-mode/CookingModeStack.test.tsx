@@ -1,5 +1,6 @@
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { splitInstructions } from './components/splitInstructions';
 import { mockRecipeData } from './recipe/mockRecipeData';
 import { SCREEN_WIDTH } from './useCookingSteps';
@@ -16,12 +17,14 @@ beforeEach(() => {
 });
 
 it('leads through the steps by button and by finger, and not past their ends', async () => {
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { user } = await renderRoot(STACK);
   expect(await screen.findByText('Step 1/6')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Previous' })).toBeDisabled();
 
   await user.press(screen.getByRole('button', { name: 'Next' }));
   expect(screen.getByText('Step 2/6')).toBeOnTheScreen();
+  expect(speak.mock.calls).toEqual([['Step 2/6']]);
   stopAt(-0.6);
   expect(screen.getByText('Step 2/6')).toBeOnTheScreen();
   stopAt(5);

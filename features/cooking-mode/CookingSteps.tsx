@@ -1,10 +1,15 @@
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import {
+  AccessibilityLiveRegionText,
+  createStylesConfig,
+  useSpokenChange,
+  useVantileStyles,
+} from '@libs/design-system';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { CookingStepBanner } from './components/CookingStepBanner';
 import { CookingStepDescription } from './components/CookingStepDescription';
 import { StepBottomNavigation } from './components/StepBottomNavigation';
-import { StepTopNavigation } from './components/StepTopNavigation';
+import { getStepLabel, StepTopNavigation } from './components/StepTopNavigation';
 import type { CookingRecipeStep } from './recipe/CookingRecipe';
 import { SCREEN_WIDTH, useCookingSteps } from './useCookingSteps';
 
@@ -21,6 +26,13 @@ export const CookingSteps = () => {
   const { currentStep, recipeData, pager, restEvents, handleStepChange } = useCookingSteps();
   const [height, setHeight] = useState<number>();
   const totalSteps = recipeData.steps.length;
+  const { spokenChange, onTouch } = useSpokenChange(getStepLabel(currentStep, totalSteps));
+
+  /** Whoever listens stays on the button that was pressed, far below the step's number. */
+  const goTo = (step: number) => {
+    onTouch();
+    handleStepChange(step);
+  };
 
   const renderPage = ({ item }: { item: CookingRecipeStep }) => (
     <View style={[styles.page, { height }]}>
@@ -60,11 +72,12 @@ export const CookingSteps = () => {
       <StepBottomNavigation
         previousDisabled={currentStep === 1}
         nextDisabled={currentStep === totalSteps}
-        onPreviousPress={() => handleStepChange(currentStep - 1)}
-        onNextPress={() => handleStepChange(currentStep + 1)}
+        onPreviousPress={() => goTo(currentStep - 1)}
+        onNextPress={() => goTo(currentStep + 1)}
         onMicPress={doNothing}
         transcript="Read instructions"
       />
+      <AccessibilityLiveRegionText accessibilityLabel={spokenChange} />
     </View>
   );
 };

@@ -35,6 +35,8 @@ const stylesConfig = createStylesConfig({
   label: { color: WHITE },
 });
 
+export const getStepLabel = (step: number, totalSteps: number) => `Step ${step}/${totalSteps}`;
+
 interface Props {
   step: number;
   totalSteps: number;
@@ -46,7 +48,7 @@ interface Props {
 export const StepTopNavigation = ({ step, totalSteps, onBackPress, onSelectStep, onRecipePress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { top } = useSafeAreaInsets();
-  const label = `Step ${step}/${totalSteps}`;
+  const label = getStepLabel(step, totalSteps);
 
   return (
     <View style={[styles.row, { marginTop: top }]} pointerEvents="box-none">
