@@ -39,5 +39,5 @@ it('leaves the announcement to an invisible live region on Android', () => {
 
   const region = screen.getByLabelText('2');
   expect(region.props).toMatchObject({ accessible: true, accessibilityLiveRegion: 'assertive' });
-  expect(StyleSheet.flatten(region.props.style)).toEqual({ width: 0, height: 0, opacity: 0 });
+  expect(StyleSheet.flatten(region.props.style)).toEqual({ position: 'absolute', width: 0, height: 0, opacity: 0 });
 });
