@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Brand } from '../bridge/brands';
 import { isRawKey } from '../simulator/isRawKey';
-import { writeParameters } from '../simulator/phone/parameters';
+import { type PhoneParameters, writeParameters } from '../simulator/phone/parameters';
 import { openRoot, rootOpenings } from '../simulator/phone/rootOpenings';
 import { expect, findCovered, findScreenBarriers, test } from './test';
 
@@ -14,6 +14,12 @@ const readAllText = async (page: Page) =>
 const readNames = (page: Page) =>
   page.locator('[aria-label]').evaluateAll((elements) => elements.map((element) => `${element.ariaLabel}`));
 
+const open = async (page: Page, phone: PhoneParameters) => {
+  await page.goto(`/${writeParameters(phone)}`);
+  await expect.poll(() => readAllText(page)).toMatch(/\w{3}/);
+  await page.waitForLoadState('networkidle');
+};
+
 for (const root of roots) {
   test(`${root} opens in a meal-kit and a ready-to-eat brand`, async ({ page }) => {
     const phones = [
@@ -21,15 +27,22 @@ for (const root of roots) {
       { brand: Brand.korvane, edges: 'android' },
     ] as const;
     for (const { brand, edges } of phones) {
-      await page.goto(`/${writeParameters({ ...openRoot(root, { brand }), edges })}`);
-      await expect.poll(() => readAllText(page)).toMatch(/\w{3}/);
-      await page.waitForLoadState('networkidle');
+      await open(page, { ...openRoot(root, { brand }), edges });
       expect(await findScreenBarriers(page)).toEqual([]);
       expect(await findCovered(page)).toEqual([]);
       const shown = (await page.locator('body').innerText()).split('\n');
       const said = [...shown, ...(await readNames(page))];
       expect(said.filter(isRawKey)).toEqual([]);
     }
+  });
+}
+
+// The developers' preview of cards isn't made for small phones.
+for (const root of roots.filter((name) => name !== 'ProductCardVariantsStack')) {
+  test(`${root} keeps everything within reach on a small phone with the largest texts`, async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await open(page, { ...openRoot(root, { brand: Brand.tovalo }), edges: 'android', textSize: '2' });
+    expect(await findCovered(page)).toEqual([]);
   });
 }
 

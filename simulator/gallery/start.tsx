@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { AppRegistry } from 'react-native';
 import { supplyFonts } from '../fonts/supplyFonts';
+import { setTextSize } from '../fonts/textSize';
 import { createHost } from '../host/createHost';
 import { installHost } from '../host/modules';
 import type { Gallery } from './Gallery';
@@ -8,6 +9,7 @@ import type { Gallery } from './Gallery';
 const query = new URLSearchParams(location.search);
 installHost(createHost({ storage: localStorage }));
 supplyFonts();
+setTextSize(Number(query.get('textSize') ?? 1));
 
 const start = async () => {
   const { Gallery } = await import('./Gallery');

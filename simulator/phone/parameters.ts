@@ -10,9 +10,11 @@ export interface PhoneParameters extends Pick<HostOptions, 'brand' | 'country' |
   testName?: string;
   /** Whose bars lie over the screen: those of a phone with a notch, unless it is Android's. */
   edges?: Platform;
+  /** How much larger than normal the customer has made all texts: "2" is the most. */
+  textSize?: string;
 }
 
-const plain = ['brand', 'country', 'locale', 'customer', 'link', 'testName', 'edges'] as const;
+const plain = ['brand', 'country', 'locale', 'customer', 'link', 'testName', 'edges', 'textSize'] as const;
 
 export const readParameters = (search: string): PhoneParameters => {
   const query = new URLSearchParams(search);

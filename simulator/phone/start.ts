@@ -4,6 +4,7 @@ import { preloadTranslations } from '@libs/i18n/readTranslationFile';
 import { imageService } from '@shop/pictures-and-prices/image/mediaRoots';
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { supplyFonts } from '../fonts/supplyFonts';
+import { setTextSize } from '../fonts/textSize';
 import type { HostOptions } from '../host/createHost';
 import { installHost } from '../host/modules';
 import { createPhoneHost } from './createPhoneHost';
@@ -13,7 +14,7 @@ import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
 import { getRootProps, rootOpenings } from './rootOpenings';
 
-const { root, props, testName, edges, ...given } = readParameters(location.search);
+const { root, props, testName, edges, textSize, ...given } = readParameters(location.search);
 const container = document.getElementById('root') as HTMLElement;
 
 const loadTexts = ({ brand, locale }: Pick<AppConfig, 'brand' | 'locale'>) => preloadTranslations(brand, locale);
@@ -36,6 +37,7 @@ installHost(host);
 openOwnLinks(host);
 imageService.address = location.origin;
 supplyFonts();
+if (textSize) setTextSize(Number(textSize));
 drawEdges(edges);
 if (testName) NativeModules.LaunchArguments = { value: { isE2ETesting: 'true', testName } };
 
