@@ -38,7 +38,7 @@ export const useBenefitDistributionTransformer = (
         }
       : [],
   );
-  const { data = none, error } = useBenefitDistribution(
+  const { data = none } = useBenefitDistribution(
     { deliveries, planId, subscriptionId },
     {
       enabled: Boolean(planId && subscriptionId),
@@ -54,5 +54,5 @@ export const useBenefitDistributionTransformer = (
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setShown(data);
   }, [data, shown]);
-  return { ...shown, error };
+  return shown;
 };
