@@ -104,6 +104,14 @@ it('keeps the home while a skipped week is taken back, and redraws its card alon
   expect(changed).toEqual([3]);
 });
 
+it('asks again for a week that was taken back while the gateway failed', async () => {
+  const { user } = await openHome('readyToEat~again');
+  // The host tells of the change, too.
+  for (const _ of ['event', 'answer']) gatewayControls.failOnce('GetHomeDeliveries');
+  await user.press(card('2027-W05').getByRole('button', { name: 'Unskip' }));
+  expect(await card('2027-W05').findByText('Upcoming', undefined, { timeout: 10_000 })).toBeOnTheScreen();
+});
+
 it.each([['menu.products'], ['menu'], ['cart']])(
   'shows an unskip also when its %s fails with it, and keeps that',
   async (part) => {
