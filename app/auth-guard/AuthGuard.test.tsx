@@ -4,6 +4,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenEntryProvider } from '../providers/ScreenEntryProvider';
 import { AuthGuard } from './AuthGuard';
+import { SignedOut } from './SignedOut';
 
 it('leads back to the sign-in where the host leaves a root mounted after a sign-out', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
@@ -11,7 +12,7 @@ it('leads back to the sign-in where the host leaves a root mounted after a sign-
   await setupListeners();
   render(
     <ScreenEntryProvider>
-      <AuthGuard stackName="store">
+      <AuthGuard stackName="store" fallback={<SignedOut />}>
         <Text>Meals</Text>
       </AuthGuard>
     </ScreenEntryProvider>,

@@ -2,13 +2,13 @@ import { AuthDataAccess } from '@bridge/repositories/auth';
 import { useTracer } from '@libs/observability/useTracer';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
-import { LoadingView } from '../repository-gate/LoadingView';
-import { SignedOut } from './SignedOut';
+import { ProductionErrorFallback } from '../error-boundary/ProductionErrorFallback';
+import { restartApp } from '../restartApp';
 
 type Props = PropsWithChildren<{
   /** Names the guarded area in traces. */
   stackName: string;
-  /** In place of the way to the sign-in. An empty element is a fallback like any other. */
+  /** An empty element is a fallback like any other. */
   fallback?: ReactNode;
 }>;
 
@@ -30,6 +30,5 @@ export const AuthGuard = ({ children, stackName, fallback }: Props) => {
 
   if (isSignedIn) return children;
   if (fallback !== undefined) return fallback;
-  // The host may still be about to say who is there.
-  return isSignedIn === undefined ? <LoadingView /> : <SignedOut />;
+  return <ProductionErrorFallback scope="auth-guard" hideButton resetError={restartApp} />;
 };

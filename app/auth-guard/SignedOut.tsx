@@ -1,14 +1,19 @@
 import { tellHost } from '@bridge/events';
+import { AuthDataAccess } from '@bridge/repositories/auth';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { LoadingView } from '../repository-gate/LoadingView';
 import { ScreenState } from '../screen-state/ScreenState';
 
 const stylesConfig = createStylesConfig({ page: { backgroundColor: 'alias.color.pageBackground.default' } });
 
-/** For whoever looks at a root that the host has left mounted through a sign-out. */
+/** What a guard shows in place of a screen that customers may look at when they have just signed out. */
 export const SignedOut = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('main');
+  const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
+  // The host is still to say who is there.
+  if (isSignedIn === undefined) return <LoadingView />;
   return (
     <ScreenState
       style={styles.page}

@@ -19,12 +19,13 @@ const stylesConfig = createStylesConfig({
 
 interface Props {
   resetError: () => void;
+  hideButton?: boolean;
   /** Tells in traces who showed the crash screen. */
   scope: string;
 }
 
 /** The crash screen, in the brand's look and language. */
-export const ProductionErrorFallback = ({ resetError, scope }: Props) => {
+export const ProductionErrorFallback = ({ resetError, hideButton = false, scope }: Props) => {
   const { translateRaw } = useT9n('app-crash');
   const styles = useVantileStyles(stylesConfig);
   const errorImage = useErrorImage();
@@ -56,9 +57,11 @@ export const ProductionErrorFallback = ({ resetError, scope }: Props) => {
         <Text type="body-md-regular" style={[styles.text, { color: 'alias.color.neutral.background.dark' }]}>
           {subtitle}
         </Text>
-        <Button size="sm" leadingIcon="RepeatOutline24" testID="restart-button" onPress={resetError}>
-          {restart}
-        </Button>
+        {!hideButton && (
+          <Button size="sm" leadingIcon="RepeatOutline24" testID="restart-button" onPress={resetError}>
+            {restart}
+          </Button>
+        )}
       </View>
     </TracingProvider>
   );

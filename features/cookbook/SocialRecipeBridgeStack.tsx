@@ -9,9 +9,9 @@ import { linkingConfig } from './deep-links/cookbookLinks';
 import { RecipeDetailScreen } from './detail/RecipeDetailScreen';
 import { EditRecipeScreen } from './edit/EditRecipeScreen';
 import { CookbookFaqScreen } from './faq/CookbookFaqScreen';
+import { GuestScreen } from './GuestScreen';
 import { SocialRecipeBridgeScreen } from './list/SocialRecipeBridgeScreen';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from './routes';
-import { SignedOut } from './SignedOut';
 
 const Stack = createNativeStackNavigator<SocialRecipeBridgeStackParamsList, StackNavigatorIDs.SocialRecipeBridge>();
 
@@ -22,10 +22,10 @@ interface Props {
 }
 
 // One element for good: the screens are drawn anew with each change of their header, which this one sets.
-const signedOut = <SignedOut />;
+const guestScreen = <GuestScreen />;
 
 const guardScreen = ({ children }: { children: ReactElement }) => (
-  <AuthGuard stackName="social-recipe-bridge" fallback={signedOut}>
+  <AuthGuard stackName="social-recipe-bridge" fallback={guestScreen}>
     {children}
   </AuthGuard>
 );

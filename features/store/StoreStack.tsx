@@ -1,4 +1,5 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
+import { SignedOut } from '@app/auth-guard/SignedOut';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import type { HostStackProps } from '@app/navigation/HostStackProps';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
@@ -37,7 +38,7 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
 };
 
 const StoreStackWithModals = (props: Props) => (
-  <AuthGuard stackName="store">
+  <AuthGuard stackName="store" fallback={<SignedOut />}>
     <Screens {...props} />
     <StoreModals />
   </AuthGuard>
