@@ -9,13 +9,13 @@ interface CartProducts {
   upsellProducts: EnrichedProductItem[];
 }
 
-/** Empty around the error view, which has the cart's header but no cart. */
+/** Empty while the cart loads and after that has failed: its header is there already. */
 export const CartWeekContext = createContext<Partial<CartWeek>>({});
 
 /** Apart from the week, since it changes with every press on a stepper. */
 export const CartProductsContext = createContext<CartProducts>({ enrichedProductItems: [], upsellProducts: [] });
 
 /** Whose cart it is, and what is known of its delivery. */
-export const useDataContext = () => use(CartWeekContext);
+export const useCartWeek = () => use(CartWeekContext);
 
 export const useCartProducts = () => use(CartProductsContext);
