@@ -9,10 +9,10 @@ import { Overlay } from '../Overlay/Overlay';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
-import { getNudgeState } from '../Popover/placement';
-import { type TriggerOptions, usePopoverLayout } from '../Popover/usePopoverLayout';
+import type { TriggerOptions } from '../Popover/usePopoverLayout';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Nudge.styles';
+import { useNudgeLayout } from './useNudgeLayout';
 
 interface Props extends Partial<TriggerOptions> {
   visible?: boolean;
@@ -54,11 +54,7 @@ export const Nudge = ({
   const say = useWords();
   const isHorizontal = layout === 'horizontal';
   const styles = useVantileStyles(stylesConfig({ isHorizontal }), [isHorizontal]);
-  const { triggerRef, ...popover } = usePopoverLayout(getNudgeState, {
-    triggerAlignment,
-    triggerOffsetX,
-    triggerOffsetY,
-  });
+  const { triggerRef, ...place } = useNudgeLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
   const titleRef = useRef<PlatformText>(null);
   const close = () => onDismiss?.();
 
@@ -74,15 +70,9 @@ export const Nudge = ({
           accessibilityLabel={closeNudgeAccessibilityLabel ?? say('Dismiss nudge')}
           accessibilityHint={closeNudgeAccessibilityHint}
         />
-        <PopoverBox layout={popover} focusRef={titleRef} testID={`${testID}-content-container`}>
+        <PopoverBox layout={place} focusRef={titleRef} testID={`${testID}-content-container`}>
           <View style={[style, styles.contentContainer]}>
-            {popover.place && (
-              <PopoverArrow
-                testID={`${testID}-pointer`}
-                color="components.nudge.color.background"
-                place={popover.place}
-              />
-            )}
+            <PopoverArrow testID={`${testID}-pointer`} color="components.nudge.color.background" place={place.state} />
             {!hideCloseButton && (
               <View style={styles.closeButtonContainer}>
                 <CloseButton testID={`${testID}-close-button`} onPress={close} />

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { stylesConfig } from './PopoverArrow.styles';
-import type { PopoverPlace } from './placement';
+import type { PopoverLayoutState } from './popoverLayout';
 
 interface Props {
-  place: PopoverPlace;
+  place: Pick<PopoverLayoutState, 'placement' | 'position' | 'arrowShift'>;
   color: ColorToken;
   testID: string;
 }

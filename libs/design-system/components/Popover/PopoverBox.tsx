@@ -27,15 +27,17 @@ interface Props extends Omit<ViewProps, 'style'> {
 /** The floating box of a nudge or a tooltip, inside the window that covers the screen. */
 export const PopoverBox = ({ layout, focusRef, ...props }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const { place, onMeasure, onMeasureClear } = layout;
-  const measuringTop = useMeasuringTop();
-  const corner = place && { top: place.top + measuringTop, left: place.left };
-  const isInWindow = Boolean(corner && corner.top > 0 && corner.left > 0);
+  const { onMeasure, onMeasureClear } = layout;
+  const { measured, left } = layout.state;
+  const top = Number(layout.state.top) + useMeasuringTop();
+  const isInWindow = measured && top > 0 && Number(left) > 0;
 
   // The box leaves with its window, which only iOS reports itself. Without this the next opening would start here.
   useEffect(() => onMeasureClear, [onMeasureClear]);
 
   useEffect(() => (isInWindow ? focusScreenReader(focusRef) : undefined), [isInWindow, focusRef]);
 
-  return <View {...props} onLayout={onMeasure} style={[styles.box, corner && [corner, styles.box_measured]]} />;
+  return (
+    <View {...props} onLayout={onMeasure} style={[styles.box, measured && [{ top, left }, styles.box_measured]]} />
+  );
 };

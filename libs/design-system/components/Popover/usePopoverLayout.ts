@@ -1,7 +1,8 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useReducer, useRef } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-native';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
-import type { Alignment, getNudgeState, PopoverPlace } from './placement';
+import type { Alignment, getNudgeState } from './placement';
+import { initialPopoverLayout, popoverLayoutReducer } from './popoverLayout';
 
 export interface TriggerOptions {
   /** The point of the trigger's edge that the arrow aims at. */
@@ -20,32 +21,30 @@ export const usePopoverLayout = (
   const gap = useVantileTheme().global.spacing.sm2;
   const window = useWindowDimensions();
   const triggerRef = useRef<View>(null);
-  // None until the box has been measured: it is invisible until then.
-  const [place, setPlace] = useState<PopoverPlace>();
+  const [state, dispatch] = useReducer(popoverLayoutReducer, initialPopoverLayout);
 
   const onMeasure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     triggerRef.current?.measureInWindow((x, y, width, height) => {
-      setPlace(
-        getState(
-          width,
-          height,
-          x,
-          y,
-          triggerAlignment,
-          triggerOffsetX,
-          triggerOffsetY,
-          layout.width,
-          layout.height,
-          window.width,
-          window.height,
-          gap,
-        ),
+      const place = getState(
+        width,
+        height,
+        x,
+        y,
+        triggerAlignment,
+        triggerOffsetX,
+        triggerOffsetY,
+        layout.width,
+        layout.height,
+        window.width,
+        window.height,
+        gap,
       );
+      dispatch({ type: 'SET', payload: { ...place, measured: true } });
     });
   };
 
   // The same function for the hook's whole life, as users run it in effects.
-  const onMeasureClear = useCallback(() => setPlace(undefined), []);
+  const onMeasureClear = useCallback(() => dispatch({ type: 'RESET' }), []);
 
-  return { triggerRef, place, onMeasure, onMeasureClear };
+  return { triggerRef, state, onMeasure, onMeasureClear };
 };

@@ -8,10 +8,10 @@ import { ClosingLayer } from '../Overlay/ClosingLayer';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
-import { getTooltipState } from '../Popover/placement';
-import { type TriggerOptions, usePopoverLayout } from '../Popover/usePopoverLayout';
+import type { TriggerOptions } from '../Popover/usePopoverLayout';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Tooltip.styles';
+import { useTooltipLayout } from './useTooltipLayout';
 
 // An information icon is 40 high.
 const HIT_SLOP = 4;
@@ -54,11 +54,7 @@ export const Tooltip = ({
 }: TooltipProps) => {
   const say = useWords();
   const styles = useVantileStyles(stylesConfig({ variant }), [variant]);
-  const { triggerRef, ...popover } = usePopoverLayout(getTooltipState, {
-    triggerAlignment,
-    triggerOffsetX,
-    triggerOffsetY,
-  });
+  const { triggerRef, ...layout } = useTooltipLayout({ triggerAlignment, triggerOffsetX, triggerOffsetY });
   const [visible, setVisible] = useState(false);
   const boxRef = useRef<View>(null);
   const close = () => setVisible(false);
@@ -100,7 +96,7 @@ export const Tooltip = ({
         />
         <PopoverBox
           ref={boxRef}
-          layout={popover}
+          layout={layout}
           focusRef={boxRef}
           testID={`${testID}-content-container`}
           accessible
@@ -111,13 +107,11 @@ export const Tooltip = ({
             <Text testID={`${testID}-content`} style={styles.text}>
               {content}
             </Text>
-            {popover.place && (
-              <PopoverArrow
-                testID={`${testID}-pointer`}
-                color={`components.tooltip.color.${variant}.background`}
-                place={popover.place}
-              />
-            )}
+            <PopoverArrow
+              testID={`${testID}-pointer`}
+              color={`components.tooltip.color.${variant}.background`}
+              place={layout.state}
+            />
           </View>
         </PopoverBox>
       </OverlayWindow>
