@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
+import { withSelectable } from '../../accessibility/withSelectable';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import { Text } from '../Text/Text';
+
+const SelectablePressable = withSelectable(Pressable);
 
 /** What checkboxes and radio buttons take. */
 export interface SelectionProps {
@@ -38,7 +41,7 @@ export const SelectionPressable = ({
   const { pressed, onPressIn, onPressOut } = useStateHandlers();
 
   return (
-    <Pressable
+    <SelectablePressable
       {...props}
       testID={testID}
       disabled={disabled}
@@ -54,6 +57,6 @@ export const SelectionPressable = ({
           {label}
         </Text>
       )}
-    </Pressable>
+    </SelectablePressable>
   );
 };

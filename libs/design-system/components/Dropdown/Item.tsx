@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Platform, Pressable, View } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
 import { useWords } from '../../accessibility/useWords';
+import { withSelectable } from '../../accessibility/withSelectable';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
@@ -11,6 +12,7 @@ import { FieldIconDrawing } from '../TextField/FieldIconDrawing';
 import type { DropdownOption } from './DropdownOption';
 import { stylesConfig } from './Item.styles';
 
+const SelectablePressable = withSelectable(Pressable);
 const Content = createVantileStyledComponent(View);
 
 interface Props extends DropdownOption {
@@ -48,7 +50,7 @@ export const Item = ({
   const icon = { color: getColor(selected, disabled), testID };
 
   return (
-    <Pressable
+    <SelectablePressable
       ref={ref}
       testID={testID}
       disabled={disabled}
@@ -90,7 +92,7 @@ export const Item = ({
         </View>
         {selected && <FieldIconDrawing {...icon} position="checkmark" icon="CheckmarkOutline24" />}
       </Content>
-    </Pressable>
+    </SelectablePressable>
   );
 };
 

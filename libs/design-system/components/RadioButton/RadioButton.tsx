@@ -57,8 +57,8 @@ export const RadioButton = ({
       testID={testID}
       disabled={disabled}
       accessibilityRole={Platform.OS === 'ios' ? 'switch' : 'radio'}
-      // Only Android's is selected: the browser's is checked, and so is a switch.
-      {...(Platform.OS === 'android' ? { accessibilityState: { selected, disabled } } : { 'aria-checked': selected })}
+      // In the browser a radio button is checked, not selected.
+      {...(Platform.OS === 'web' ? { 'aria-checked': selected } : { accessibilityState: { selected, disabled } })}
       style={[style, styles.container]}
       labelStyle={[styles.label, disabled && styles.label_disabled]}
     >

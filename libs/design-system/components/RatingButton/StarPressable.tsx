@@ -1,9 +1,10 @@
 import { Pressable, type PressableProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
+import { withSelectable } from '../../accessibility/withSelectable';
 import type { VantileStyle } from '../../theme/stylesConfig';
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const AnimatedPressable = withSelectable(Animated.createAnimatedComponent(Pressable));
 
 interface Props extends Omit<PressableProps, 'style' | 'disabled'> {
   index: number;

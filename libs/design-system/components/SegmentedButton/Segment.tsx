@@ -1,11 +1,13 @@
 import { memo } from 'react';
 import { Platform, Pressable, View } from 'react-native';
+import { withSelectable } from '../../accessibility/withSelectable';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Text } from '../Text/Text';
 import { type SegmentSize, stylesConfig } from './Segment.styles';
 
+const SelectablePressable = withSelectable(Pressable);
 const Face = createVantileStyledComponent(View);
 
 export interface SegmentRecord {
@@ -48,7 +50,7 @@ export const Segment = memo(
     const isOnlyPressed = pressed && !selected;
 
     return (
-      <Pressable
+      <SelectablePressable
         testID={testID}
         disabled={disabled}
         onPress={() => onSegmentChange?.(index)}
@@ -89,7 +91,7 @@ export const Segment = memo(
             {title}
           </Text>
         </Face>
-      </Pressable>
+      </SelectablePressable>
     );
   },
 );

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type LayoutChangeEvent, Platform, Pressable } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
+import { withSelectable } from '../../accessibility/withSelectable';
 import type { IconName } from '../../drawings/icons';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../theme/useStateHandlers';
@@ -9,7 +10,7 @@ import { Icon } from '../Icon/Icon';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Item.styles';
 
-const ItemContainer = createVantileStyledComponent(Pressable);
+const ItemContainer = createVantileStyledComponent(withSelectable(Pressable));
 
 export interface Tab {
   /** The caller's own. */

@@ -1,10 +1,13 @@
 import { Platform, Pressable, type PressableProps } from 'react-native';
+import { withSelectable } from '../../accessibility/withSelectable';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
 
 // Chips are as low as 34, and stand in rows that are 8 apart.
 const HIT_SLOP = 5;
+
+const SelectablePressable = withSelectable(Pressable);
 
 /** What the tags that can be pressed take. The caller decides whether a press changes `selected`. */
 export interface PressableTagContent extends TagContent {
@@ -34,15 +37,13 @@ export const TagPressable = ({
 }: Props) => {
   const { pressed: isTouched, onPressIn, onPressOut } = useStateHandlers();
   const pressed = isTouched && !disabled;
-  // A switch is on or off. One that is selected would never say which.
-  const isSwitch = Platform.OS === 'ios' && selected !== undefined;
 
   return (
-    <Pressable
+    <SelectablePressable
       testID={face.testID}
       accessible
-      accessibilityRole={isSwitch ? 'switch' : 'button'}
-      accessibilityState={isSwitch ? { checked: selected, disabled } : { selected, disabled }}
+      accessibilityRole={Platform.OS === 'ios' && selected !== undefined ? 'switch' : 'button'}
+      accessibilityState={{ selected, disabled }}
       // The browser's word for a button that stays selected.
       {...(Platform.OS === 'web' && { 'aria-pressed': selected })}
       accessibilityLabel={accessibilityLabel ?? face.children}
@@ -55,6 +56,6 @@ export const TagPressable = ({
       style={[style, face.styles.container]}
     >
       <TagFace {...face} selected={selected} pressed={pressed} disabled={disabled} iconColor={getIconColor(pressed)} />
-    </Pressable>
+    </SelectablePressable>
   );
 };
