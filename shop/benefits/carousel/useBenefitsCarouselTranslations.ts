@@ -1,7 +1,7 @@
-import { useFormatDiscount } from '@libs/i18n/useFormatDiscount';
 import { useT9n } from '@libs/i18n/useT9n';
 import { BenefitType } from '../benefitType';
 import { isFoodBasedReward } from '../campaigns';
+import { useFormatBenefit } from '../useFormatBenefit';
 import type { WalletBenefit } from '../WalletBenefit';
 import type { BenefitCarouselEntry } from './BenefitCarouselEntry';
 
@@ -20,20 +20,13 @@ const isFoodReward = (benefit: WalletBenefit) =>
 /** The texts of the benefit carousels. What a benefit applies to may be unknown: it has no text then. */
 export const useBenefitsCarouselTranslations = () => {
   const { translateRaw } = useT9n('features.Widgets');
-  const formatDiscount = useFormatDiscount({
-    convertBasisPoints: false,
-    divideByCents: false,
-    minimumFractionDigits: 0,
-  });
+  const formatBenefit = useFormatBenefit();
 
   const getBenefitTitle = (benefit: WalletBenefit) => {
     const group = groups[benefit.applicableTo];
     if (isFoodReward(benefit)) return translateRaw('benefitscarousel.free_addon.title');
     if (!group) return '';
-    const discount = benefit.value
-      ? formatDiscount({ discountAmount: benefit.value, discountType: benefit.valueType })
-      : '';
-    return translateRaw(`benefitscarousel.${group.name}.title`, { discount });
+    return translateRaw(`benefitscarousel.${group.name}.title`, { discount: formatBenefit(benefit) });
   };
 
   const getBenefitDescription = (benefit: WalletBenefit) => {

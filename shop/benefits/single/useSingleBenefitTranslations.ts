@@ -1,20 +1,15 @@
-import { useFormatDiscount } from '@libs/i18n/useFormatDiscount';
 import { useT9n } from '@libs/i18n/useT9n';
 import { isFoodBasedReward } from '../campaigns';
+import { useFormatBenefit } from '../useFormatBenefit';
 import type { WalletBenefit } from '../WalletBenefit';
 
 export const useSingleBenefitTranslations = () => {
   const { translateRaw } = useT9n('features.Widgets');
-  const formatDiscount = useFormatDiscount({
-    convertBasisPoints: false,
-    divideByCents: false,
-    minimumFractionDigits: 0,
-  });
+  const formatBenefit = useFormatBenefit();
 
   const getTitle = (benefit: WalletBenefit) => {
-    const { applicableTo, value, valueType } = benefit;
-    const discount = value ? formatDiscount({ discountAmount: value, discountType: valueType }) : '';
-    switch (applicableTo) {
+    const discount = formatBenefit(benefit);
+    switch (benefit.applicableTo) {
       case 'freeAddons':
         return translateRaw('storefrontaddons.freeXforlifebenefit.text');
       case 'addons':
