@@ -18,7 +18,8 @@ beforeEach(() => {
 
 it('opens on the banners and the card for the next week that can change', async () => {
   await renderRoot('HomeStack', { customer });
-  expect(within(await screen.findByTestId('banner-carousel')).getByText('Rewards')).toBeOnTheScreen();
+  const banners = within(await screen.findByTestId('banner-carousel')).getAllByText(/Banner$/);
+  expect(banners[0]).toHaveTextContent('LoyaltyRewardBanner');
   expect(await screen.findByTestId('merchandising-widget')).toBeOnTheScreen();
   expect(host.events.map(({ name }) => name)).not.toContain('updateNavbarVisibility');
 });

@@ -6,7 +6,20 @@ import { STORE_PATH_NAME, linkingConfig as storeLinks } from '@shop/navigation/s
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { generateNoVoucherSyntheticCode } from '../reactivation/syntheticVoucherCode';
 
-const REACTIVATION_PATH_NAME = 'account-settings/subscription-settings/reactivate';
+export const REACTIVATION_PATH_NAME = 'account-settings/subscription-settings/reactivate';
+
+export enum ReactivationQueryParams {
+  DeeplinkVoucherCode = 'c',
+  DiscountCommunicationId = 'discount_communication_id',
+}
+
+export const parseReactivationQueryString = (query = '') => {
+  const parameters = new URLSearchParams(query);
+  return {
+    deeplinkVoucherCode: parameters.get(ReactivationQueryParams.DeeplinkVoucherCode) ?? '',
+    discountCommunicationId: parameters.get(ReactivationQueryParams.DiscountCommunicationId) ?? '',
+  };
+};
 
 const openHome = (params?: HomefrontParams): LinkState => ({ routes: [{ name: HomeStackRoutes.Homefront, params }] });
 
@@ -14,11 +27,11 @@ const getHomeState: ModuleLinking['getStateFromPath'] = (link, config) => {
   const [path, query] = link.split('?');
   if (!path || path === '/') return openHome();
   if (path !== REACTIVATION_PATH_NAME) return storeLinks.getStateFromPath?.(link, config);
-  const parameters = new URLSearchParams(query);
+  const { deeplinkVoucherCode, discountCommunicationId } = parseReactivationQueryString(query);
   return openHome({
     linkId: createUuid(),
-    deeplinkVoucherCode: parameters.get('c') || generateNoVoucherSyntheticCode(),
-    discountCommunicationId: parameters.get('discount_communication_id') ?? '',
+    deeplinkVoucherCode: deeplinkVoucherCode || generateNoVoucherSyntheticCode(),
+    discountCommunicationId,
     shouldTriggerReactivationWebView: true,
   });
 };

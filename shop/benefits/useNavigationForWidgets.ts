@@ -68,5 +68,5 @@ export const useNavigationForWidgets = ({
     else openDrawer();
   };
 
-  return { handleBenefitNavigation, handleOpenDrawer };
+  return { handleBenefitNavigation, navigateToCategory, navigateToUpsell, handleOpenDrawer };
 };

@@ -4,6 +4,8 @@ import { useScreenConfiguration } from '../screen-configuration/useScreenConfigu
 import { readText } from '../screen-configuration/widgets/readText';
 import type { MerchBanner } from './MerchBanner';
 
+const MERCH_BANNERS_CAROUSEL_SCS_RETRY_COUNT = 3;
+
 /** The week in which the app started; a new one doesn't exchange the banners that a customer looks at. */
 const startWeek = getQVWeek();
 
@@ -24,11 +26,36 @@ const readBanners = ({ displayType, content }: ScreenWidget): MerchBanner[] =>
       )
     : [];
 
-/** The banners that the server has for the home, whoever may see them. */
-export const useMerchCarouselBannersData = () => {
-  const configuration = useScreenConfiguration({ screenName: 'RTE-Home-Screen', week: startWeek });
-  return {
-    isLoading: configuration.status === 'pending',
-    data: configuration.status === 'success' ? configuration.data.flatMap(readBanners) : [],
-  };
+interface Result {
+  isLoading: boolean;
+  isError: boolean;
+  error?: Error;
+  data: MerchBanner[];
+}
+
+const NONE: Result = { isLoading: false, isError: false, data: [] };
+
+/** The banners that the server has for a screen, whoever may see them. */
+export const useMerchCarouselBannersData = ({
+  screenName = 'RTE-Home-Screen',
+  currentWeek = startWeek,
+} = {}): Result => {
+  const configuration = useScreenConfiguration({
+    screenName,
+    week: currentWeek,
+    retryCount: MERCH_BANNERS_CAROUSEL_SCS_RETRY_COUNT,
+  });
+
+  switch (configuration.status) {
+    case 'pending':
+      return { ...NONE, isLoading: true };
+    case 'error':
+      return { ...NONE, isError: true, error: configuration.error };
+    case 'success':
+      return configuration.data.length === 0
+        ? { ...NONE, isError: true, error: new Error('No banners data available') }
+        : { ...NONE, data: configuration.data.flatMap(readBanners) };
+    default:
+      return NONE;
+  }
 };

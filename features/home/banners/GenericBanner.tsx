@@ -8,18 +8,16 @@ const stylesConfig = createStylesConfig({
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 'global.spacing.xs',
     backgroundColor: 'global.color.white',
     borderRadius: 'global.borderRadius.md',
   },
-  text: { textAlign: 'center' },
 });
 
 export const GenericBanner = ({ children }: PropsWithChildren) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <View style={styles.card}>
-      <Text style={styles.text}>{children}</Text>
+      <Text>{children}</Text>
     </View>
   );
 };

@@ -38,7 +38,7 @@ export const useBenefitDistributionTransformer = (
         }
       : [],
   );
-  const { data = none } = useBenefitDistribution(
+  const { data = none, error } = useBenefitDistribution(
     { deliveries, planId, subscriptionId },
     {
       enabled: Boolean(planId && subscriptionId),
@@ -54,5 +54,5 @@ export const useBenefitDistributionTransformer = (
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setShown(data);
   }, [data, shown]);
-  return shown;
+  return { ...shown, error };
 };

@@ -41,5 +41,6 @@ export const useEnrichedDeliveriesData = () => {
     // Also before the query starts: it waits for the host's word on how many weeks to show.
     isLoadingDeliveries: !data && !error,
     hasDeliveriesError: Boolean(error),
+    hasBenefitsError: Boolean(distribution.error),
   };
 };

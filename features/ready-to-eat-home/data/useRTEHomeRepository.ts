@@ -12,18 +12,22 @@ export const useRTEHomeRepository = () => {
   const subscribed = useCustomerSubscriptions({});
   const subscriptions = subscribed.data?.items ?? noSubscriptions;
   const menu = useUpcomingMenu(subscriptions);
-  const { deliveries, isLoadingDeliveries, hasDeliveriesError } = useEnrichedDeliveriesData();
   // Asked for with the rest: the feed would jump if they were missing, or late.
   useMerchCarouselBannersData();
+  const { deliveries, isLoadingDeliveries, hasDeliveriesError, hasBenefitsError } = useEnrichedDeliveriesData();
 
   return {
     deliveries,
+    isLoadingDeliveries,
     hasDeliveriesError,
-    subscriptions,
+    customerInfo: customer.data,
     isLoadingCustomerInfo: customer.isLoading,
+    subscriptions,
+    isLoadingSubscriptions: subscribed.isLoading,
     upcomingMenu: menu.data,
     isLoadingUpcomingMenu: menu.isLoading,
     // The menu stands below everything else, and is asked for last.
     isLoadingRteHome: customer.isLoading || subscribed.isLoading || isLoadingDeliveries,
+    hasError: customer.isError || subscribed.isError || menu.isError || hasDeliveriesError || hasBenefitsError,
   };
 };
