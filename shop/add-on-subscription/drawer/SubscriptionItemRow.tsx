@@ -12,7 +12,13 @@ const stylesConfig = createStylesConfig({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 'global.spacing.sm2' },
   image: { borderRadius: 'global.borderRadius.sm' },
   column: { flex: 1, gap: 'global.spacing.xs' },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center' },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    rowGap: 'global.spacing.xs',
+  },
   quantity: {
     minWidth: 40,
     minHeight: 40,
