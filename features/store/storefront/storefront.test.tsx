@@ -212,3 +212,15 @@ it('notices on the return to the app that weeks were skipped elsewhere, and then
   expect(store().selectedWeekId).toBe('2027-W04');
   await findChicken();
 });
+
+it('shows a week as skipped that was skipped while no store was open', async () => {
+  const { customer, host } = await openStore();
+  await findChicken();
+  screen.unmount();
+  const body = JSON.stringify({ customer, state: 'PAUSED' });
+  await send(`/simulator/deliveries/${SECOND}`, undefined, { method: 'PUT', body });
+  await act(async () => host.emit('deliveriesUpdated', { action: 'skipped', week: SECOND }));
+
+  await renderRoot('StoreStack', { customer, props: { Storefront: { selectedWeek: SECOND } } });
+  await waitFor(() => expect(store().availableWeeks[1]).toMatchObject({ id: SECOND, isSkipped: true }));
+});
