@@ -1,9 +1,9 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
 import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { closeLoyaltyOptIn, optInToLoyaltyProgram } from './hostEvents';
 import { LoyaltyCloseButton } from './LoyaltyCloseButton';
 import { LoyaltyProgramPerformanceTraceIds } from './LoyaltyProgramPerformanceTraceIds';
@@ -23,6 +23,9 @@ const stylesConfig = createStylesConfig({
   content: { gap: 'global.spacing.md1', paddingBottom: 'global.spacing.md1' },
 });
 
+/** Of the window, in texts of normal size. With less, hardly anything of the offer would show above the way in. */
+const LEAST_WINDOW_HEIGHT = 400;
+
 type Props = NativeStackScreenProps<LoyaltyProgramStackParamsList, LoyaltyProgramStackRoutes.LoyaltyOptIn>;
 
 /** What the programme offers, and the way into it. */
@@ -33,6 +36,22 @@ export const LoyaltyOptInScreen = ({ route, navigation }: Props) => {
   const { trackClick } = useProgramEvents('loyaltyProgramOnboardingInfo', { programId, programStructure });
   const { measureTTROnLayout } = useTimeToRender({ traceName });
   useTimeToInteractivity({ traceName });
+  const hasRoom = useWindowDimensions().height / useFontScale() >= LEAST_WINDOW_HEIGHT;
+
+  const wayIn = (
+    <AuthGuard stackName="loyalty-program" fallback={null}>
+      <StickySection
+        programId={programId}
+        termsAndConditionsUrl={termsAndConditionsUrl}
+        privacyPolicyUrl={privacyPolicyUrl}
+        onOptInClick={trackClick}
+        onEnrollmentSuccess={optInToLoyaltyProgram}
+        onNavigationAfterJoining={() =>
+          navigation.navigate(LoyaltyProgramStackRoutes.LoyaltyOnboarding, { programId, programStructure })
+        }
+      />
+    </AuthGuard>
+  );
 
   return (
     <View style={styles.screen} onLayout={measureTTROnLayout} testID="container-view">
@@ -44,20 +63,10 @@ export const LoyaltyOptInScreen = ({ route, navigation }: Props) => {
           isRewardStatic
           isFoodBasedStructure={programStructure === ProgramStructure.FOOD_BASED_REWARD_STRUCTURE}
         />
+        {!hasRoom && wayIn}
       </ScrollView>
       <LoyaltyCloseButton onPress={() => closeLoyaltyOptIn(false)} />
-      <AuthGuard stackName="loyalty-program" fallback={null}>
-        <StickySection
-          programId={programId}
-          termsAndConditionsUrl={termsAndConditionsUrl}
-          privacyPolicyUrl={privacyPolicyUrl}
-          onOptInClick={trackClick}
-          onEnrollmentSuccess={optInToLoyaltyProgram}
-          onNavigationAfterJoining={() =>
-            navigation.navigate(LoyaltyProgramStackRoutes.LoyaltyOnboarding, { programId, programStructure })
-          }
-        />
-      </AuthGuard>
+      {hasRoom && wayIn}
     </View>
   );
 };

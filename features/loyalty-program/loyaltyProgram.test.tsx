@@ -69,6 +69,18 @@ it('joins after a failure, welcomes the customer, and is known everywhere from t
   ]);
 });
 
+it('welcomes who has joined already, where the answer was lost', async () => {
+  const { user, gateway } = await renderRoot('LoyaltyProgramStack', { customer: 'new', props: { LoyaltyOptIn } });
+  gateway.once(ENROLLMENTS, { lose: true });
+  gateway.failOnce('/loyalty/v2/programs/opt-in');
+  const join = await screen.findByRole('button', { name: JOIN });
+  await user.press(join);
+  expect(await screen.findByText('Something went wrong! Please try again.')).toBeOnTheScreen();
+  await user.press(join);
+  expect(await screen.findByText('Welcome to Tovalo Rewards!')).toBeOnTheScreen();
+  expect(listEvents()).toEqual([['optInToLoyaltyProgram', '{"action":"joined"}']]);
+});
+
 it('shows what the customer agrees to under the name of the link, and leaves without joining', async () => {
   const { user } = await renderRoot('LoyaltyProgramStack', { customer: 'new', props: { LoyaltyOptIn } });
   await user.press(await screen.findByRole('link', { name: 'Privacy Policy' }));
