@@ -10,7 +10,13 @@ import { getInitials } from './getInitials';
 import { useAccountHeaderInfo } from './useAccountHeaderInfo';
 
 const stylesConfig = createStylesConfig({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.sm2', padding: 'global.spacing.xs' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 'global.spacing.sm2',
+    padding: 'global.spacing.xs',
+  },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -18,23 +24,29 @@ const stylesConfig = createStylesConfig({
     backgroundColor: 'alias.color.brand.background.lighter',
   },
   initials: { color: 'alias.color.brand.foreground.default' },
-  details: { flex: 1, gap: 'global.spacing.xxs' },
+  details: { flexGrow: 1, flexShrink: 1, gap: 'global.spacing.xxs' },
   figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 'global.spacing.xs' },
 });
 
 const LINE = 40;
 const PADDING = 32;
 
+/** Room for two figures beside each other, in texts of normal size. With less, the details stand below the circle. */
+const DETAILS_WIDTH = 160;
+/** Of what comes, in texts of normal size. */
+const HEIGHT = 92;
+
 export const AccountHeader = () => {
   const styles = useVantileStyles(stylesConfig);
-  const diameter = LINE * useFontScale() + PADDING;
+  const fontScale = useFontScale();
+  const diameter = LINE * fontScale + PADDING;
   const { isLoading, hasFailed, fullName, ...info } = useAccountHeaderInfo();
 
   if (isLoading) {
     return (
       <Section>
         <SkeletonLoader>
-          <SkeletonLoader.Rectangle size="80" />
+          <SkeletonLoader.Rectangle size={`${HEIGHT * fontScale}`} />
         </SkeletonLoader>
       </Section>
     );
@@ -54,7 +66,7 @@ export const AccountHeader = () => {
             {getInitials(fullName)}
           </Text>
         </View>
-        <View style={styles.details}>
+        <View style={[styles.details, { flexBasis: DETAILS_WIDTH * fontScale }]}>
           <Text type="headline-md">{fullName}</Text>
           <View style={styles.figures}>
             <BoxReceived boxesReceived={info.boxesReceived} />

@@ -1,19 +1,24 @@
 import { Button } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { PendingItem } from '../elements/PendingItem';
 import { Section } from '../elements/Section';
 import { SettingsItem } from '../elements/SettingsItem';
 import { openHostScreen } from '../hostEvents';
 import { useHasSubscription } from './useHasSubscription';
 
-const usePlanSettings = () => ({
-  isPlanSettingsEnabled: useHasSubscription(),
-  navigateToPlanSettings: () => openHostScreen('triggerNavigateToPlanSettings'),
-});
+const navigateToPlanSettings = () => openHostScreen('triggerNavigateToPlanSettings');
 
 export const PlanSettings = () => {
   const { translateRaw } = useT9n('profile');
-  const { isPlanSettingsEnabled, navigateToPlanSettings } = usePlanSettings();
-  if (!isPlanSettingsEnabled) return null;
+  const { hasSubscription, isLoading } = useHasSubscription();
+  if (isLoading) {
+    return (
+      <Section>
+        <PendingItem />
+      </Section>
+    );
+  }
+  if (!hasSubscription) return null;
 
   return (
     <Section>

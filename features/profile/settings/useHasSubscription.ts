@@ -2,8 +2,8 @@ import { useCustomerSubscriptions } from '@libs/network/data/customer/subscripti
 
 const hasItems = ({ items }: { items?: unknown[] }) => Boolean(items?.length);
 
-/** Also a cancelled one; false until it is known. Where it can't be, the host's own screens tell. */
+/** Also a cancelled one. Where it can't be known, the host's own screens tell. */
 export const useHasSubscription = () => {
-  const { data, isError } = useCustomerSubscriptions({}, { select: hasItems });
-  return data ?? isError;
+  const { data, isError, isLoading } = useCustomerSubscriptions({}, { select: hasItems });
+  return { hasSubscription: data ?? isError, isLoading };
 };
