@@ -1,6 +1,7 @@
 import { Button, createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { TracingProvider } from '@libs/observability/TracingProvider';
+import { useToastAnchor } from '@shop/storefront/useToastAnchor';
 import { useEffect, useEffectEvent } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { ReactivateButtonLabel, useReactivateButtonAnalytics } from './analytics/useReactivateButtonAnalytics';
@@ -37,6 +38,7 @@ const ReactivateButton = ({
   testID = TEST_IDS.GLOBAL_REACTIVATION_BUTTON,
 }: GlobalReactivationButtonProps) => {
   const styles = useVantileStyles(stylesConfig);
+  const toastAnchor = useToastAnchor();
   const { translateRaw } = useT9n('reactivation');
   const analytics = useReactivateButtonAnalytics(ReactivateButtonLabel.reactivateButton);
   const reportDisplay = useEffectEvent(analytics.trackReactivationButtonDisplay);
@@ -47,7 +49,7 @@ const ReactivateButton = ({
     onPress?.();
   };
   return (
-    <View style={styles.container} onLayout={onLayout}>
+    <View ref={toastAnchor} style={styles.container} onLayout={onLayout}>
       <View style={styles.card}>
         <Button fullWidth disabled={disabled} onPress={press} testID={testID}>
           {translateRaw('homepage.cta_reactivate_account')}

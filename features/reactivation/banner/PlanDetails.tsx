@@ -1,4 +1,4 @@
-import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable, View } from 'react-native';
 import { useBannerTrackUserSawPrice } from '../analytics/useBannerTrackUserSawPrice';
@@ -8,16 +8,21 @@ import { useReactivationBannerContext } from '../reactivationBannerContext';
 import { TEST_IDS } from '../testIds';
 import { useReviewPlan } from './useReviewPlan';
 
+// Of the longest word beside a price, in texts of normal size. With less, the link stands below.
+const PLAN_WIDTH = 150;
+
 const stylesConfig = createStylesConfig({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: 'global.spacing.xs',
     padding: 'global.spacing.sm2',
     borderRadius: 'alias.borderRadius.card',
     backgroundColor: 'alias.color.interactive.button.foreground.darkest',
   },
-  plan: { flex: 1 },
+  plan: { flexGrow: 1, flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center' },
   white: { color: 'global.color.white' },
 });
@@ -25,6 +30,7 @@ const stylesConfig = createStylesConfig({
 /** What the plan brings and costs; leads to the host's page about it. */
 export const PlanDetails = ({ subscription }: { subscription: ReactivationSubscription }) => {
   const styles = useVantileStyles(stylesConfig);
+  const flexBasis = PLAN_WIDTH * useFontScale();
   const { translateRaw } = useT9n('reactivation');
   const { activeVoucher } = useReactivationBannerContext();
   const reviewPlan = useReviewPlan();
@@ -34,7 +40,7 @@ export const PlanDetails = ({ subscription }: { subscription: ReactivationSubscr
 
   return (
     <Pressable accessibilityRole="button" onPress={reviewPlan} style={styles.row} testID={TEST_IDS.PLAN_DETAILS_BUTTON}>
-      <View style={styles.plan}>
+      <View style={[styles.plan, { flexBasis }]}>
         <Text type="body-md-bold" style={styles.white} testID={`${TEST_IDS.PLAN_DETAILS_BUTTON}-title`}>
           {translateRaw('homepage.header.reactivate.price_section_title', { amount: meals }, '{{amount}} per week')}
         </Text>

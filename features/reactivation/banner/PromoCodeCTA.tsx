@@ -6,6 +6,7 @@ import { TEST_IDS } from '../testIds';
 const stylesConfig = createStylesConfig({
   row: { flexDirection: 'row' },
   button: {
+    flexShrink: 1,
     paddingHorizontal: 'global.spacing.sm2',
     paddingVertical: 'global.spacing.xs',
     borderWidth: 1,

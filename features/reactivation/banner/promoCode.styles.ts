@@ -10,7 +10,7 @@ export const stylesConfig = createStylesConfig({
     borderRadius: 'alias.borderRadius.card',
     backgroundColor: 'global.color.korvaneCyan.100',
   },
-  compact: { paddingHorizontal: 'global.spacing.sm2', paddingVertical: 'global.spacing.xs' },
+  compact: { flexShrink: 1, paddingHorizontal: 'global.spacing.sm2', paddingVertical: 'global.spacing.xs' },
   card: { padding: 'global.spacing.sm2' },
   texts: { flex: 1 },
   text: { flexShrink: 1, color: 'global.color.korvaneCyan.800' },

@@ -36,11 +36,7 @@ export const PromoCodeModal = () => {
 
   const errors: Partial<Record<VoucherStatus, string>> = {
     [VoucherStatus.INVALID]: translateRaw('homepage.promo_code_drawer.invalid_code_message'),
-    [VoucherStatus.PENDING]: translateRaw(
-      'homepage.promo_code_drawer.unchecked_code_message',
-      undefined,
-      'This code couldn’t be checked. Please try again.',
-    ),
+    [VoucherStatus.PENDING]: translateRaw('homepage.promo_code_drawer.unchecked_code_message'),
   };
 
   const submit = async () => {

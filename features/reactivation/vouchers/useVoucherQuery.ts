@@ -18,7 +18,7 @@ interface VoucherQuery {
 /** A code's voucher once both the code and the plan are known. A banner that is mounted again asks again. */
 export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: VoucherQuery) => {
   const market = useLocalizeParams();
-  const { data, isLoading } = useQuery(
+  const { data, isLoading, isError } = useQuery(
     {
       queryKey: [
         RequestIds['voucher.validation'],
@@ -31,5 +31,5 @@ export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: V
     },
     queryClient,
   );
-  return { voucher: data ?? undefined, isLoading };
+  return { voucher: data ?? undefined, isLoading, isError };
 };
