@@ -2,7 +2,7 @@ import type { ShoppableProductCardFragment } from '@graphql';
 
 export type ProductCardSize = 'large' | 'small';
 
-/** What happened on a card that its list may want to act on. */
+/** What a list may be asked to do. Cards change the box by themselves, and send only "CARD_CLICKED". */
 export type CardAction =
   | { type: 'ADD'; productId: string; isAlcoholic: boolean }
   | { type: 'INCREASE_QUANTITY' | 'DECREASE_QUANTITY'; productId: string }

@@ -8,7 +8,8 @@ jest.mock('@lodev09/react-native-true-sheet', () => require('./TrueSheet'));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ default: require('./cookieManager').cookieManager }));
 jest.mock('react-native-webview', () => require('./WebView'));
 
-// Long enough for a machine whose cores are all busy: who waits for a condition goes on once it holds.
-configure({ asyncUtilTimeout: 60_000 });
+// In seconds. Long enough for a machine whose cores are all busy: who waits for a condition goes on once it holds.
+const { PATIENCE = '60' } = process.env;
+configure({ asyncUtilTimeout: Number(PATIENCE) * 1000 });
 
 afterAll(closeNetwork);

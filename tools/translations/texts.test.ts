@@ -93,16 +93,23 @@ const isShownBy = (brand: string, file: string) =>
 const withOwnTexts = Object.keys(requireTranslations).filter((name) => !name.startsWith('ai-fallback/'));
 const languages = [...withOwnTexts, `${Brand.brannoc}/en-US`, `${Brand.wendrillo}/en-US`];
 
-it.each(languages)('every text that a screen asks for is there in %s', (name) => {
-  const [brand, locale] = name.split('/') as [string, string];
-  const { en = {}, ...own } = new FileSystemResourceLoader().loadResources(locale, brand);
-  const isEnglish = locale.startsWith('en');
-  // Whoever reads another language than English wants every text in it.
-  const texts = isEnglish ? [...Object.values(own), en] : Object.values(own);
-  const missing = asked
-    .filter(({ file, hasEnglish }) => isShownBy(brand, file) && !(isEnglish && hasEnglish))
-    .filter(({ key, namespaces }) => !texts.some((language) => hasText(language, key, namespaces)));
-  expect(missing.map(({ file, key }) => `${file}: ${key}`)).toEqual([]);
+it('every text that a screen asks for is there in all languages', () => {
+  const missing = languages.flatMap((name) => {
+    const [brand, locale] = name.split('/') as [string, string];
+    const { en = {}, ...own } = new FileSystemResourceLoader().loadResources(locale, brand);
+    const isEnglish = locale.startsWith('en');
+    // Whoever reads another language than English wants every text in it.
+    const texts = isEnglish ? [...Object.values(own), en] : Object.values(own);
+    return asked
+      .filter(({ file, hasEnglish }) => isShownBy(brand, file) && !(isEnglish && hasEnglish))
+      .filter(({ key, namespaces }) => !texts.some((language) => hasText(language, key, namespaces)))
+      .map(({ file, key, namespaces = ['any namespace'] }) => {
+        const place = `translations/ai-fallback/${locale.slice(0, 2)}.json`;
+        return `${place} lacks "${key}" in ${[...new Set(namespaces)].join(' or ')}, for ${file}`;
+      });
+  });
+  // Brands share these files.
+  expect([...new Set(missing)]).toEqual([]);
 });
 
 const listTexts = (texts: Namespaces) =>

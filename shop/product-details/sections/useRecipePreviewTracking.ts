@@ -13,6 +13,7 @@ export const getFoodItemType = (shown: ShownProduct | undefined) => (shown?.isAd
 
 export const getWeekEditability = (variant: DetailsVariant) => (variant === 'EDIT' ? 'editable' : 'non-editable');
 
+/** The events of a product's details: their opening, which is called a preview there, and their sections. */
 export const useRecipePreviewTracking = () => {
   const { productDetails, deliveryId, subscriptionId, variant, trackingParams } = useDetailsData();
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
