@@ -322,3 +322,21 @@ it('says so when the deliveries could not be loaded, and tries again', async () 
   await act(() => getFeed().refreshControl.props.onRefresh());
   expect(card('2027-W03').getByText('Upcoming')).toBeOnTheScreen();
 });
+
+it('has the store follow a skip of which the host tells only in its answer', async () => {
+  const customer = 'readyToEat~answer';
+  const { user } = await openHome(customer);
+  const week = { id: '2027-W03', isSkipped: false, isEditable: true } as WeekItem;
+  useStorefrontStore.setState({ availableWeeks: [week] });
+  host.answer('openEditDeliveryMainDrawer', async () => {
+    const skip = { method: 'PUT', body: JSON.stringify({ customer, state: 'PAUSED' }) };
+    await send(`/simulator/deliveries/${week.id}`, undefined, skip);
+    return { result: 'DeliverySkipped' };
+  });
+
+  await user.press(card(week.id).getByRole('button', { name: 'Edit delivery' }));
+  await waitFor(() => expect(card(week.id).getByText('Skipped')).toBeOnTheScreen());
+  await waitFor(() =>
+    expect(useStorefrontStore.getState().availableWeeks).toMatchObject([{ isSkipped: true, isEditable: false }]),
+  );
+});
