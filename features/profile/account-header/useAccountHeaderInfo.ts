@@ -6,7 +6,7 @@ import { useGetAccountCredits } from './useGetAccountCredits';
 
 export const useAccountHeaderInfo = () => {
   const { data: customer, isLoading: isCustomerLoading, isError } = useCustomerInfo({});
-  const { credit, isLoading: isCreditLoading } = useGetAccountCredits({ customerUUID: customer?.uuid ?? '' });
+  const { credit, isLoading: isCreditLoading } = useGetAccountCredits();
   const { data: boxStatus, isLoading: isBoxStatusLoading } = useBoxStatus();
   const { shouldShow: isBannerVisible } = useCashCreditBannerVisibility();
   const formatCurrency = useFormatCurrency();

@@ -20,17 +20,16 @@ const stylesConfig = createStylesConfig({
 export const CashCreditOnboardingBanner = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('main');
-  const { shouldShow, isLoading, refetch } = useCashCreditBannerVisibility();
+  const { shouldShow, refetch } = useCashCreditBannerVisibility();
   const { dismissBanner } = useBannerStorage();
   const { trackBannerDisplayed, trackBannerDismissed } = useCashCreditBannerAnalytics();
-  const isVisible = shouldShow && !isLoading;
 
   const reportDisplay = useEffectEvent(trackBannerDisplayed);
   useEffect(() => {
-    if (isVisible) reportDisplay();
-  }, [isVisible]);
+    if (shouldShow) reportDisplay();
+  }, [shouldShow]);
 
-  if (!isVisible) return null;
+  if (!shouldShow) return null;
 
   const headline = translateRaw(
     'account.settings.cash.credits.banner.headline',
