@@ -78,6 +78,7 @@ it('welcomes who has joined already, where the answer was lost', async () => {
   expect(await screen.findByText('Something went wrong! Please try again.')).toBeOnTheScreen();
   await user.press(join);
   expect(await screen.findByText('Welcome to Tovalo Rewards!')).toBeOnTheScreen();
+  expect(screen.queryByText('Something went wrong! Please try again.')).toBeNull();
   expect(listEvents()).toEqual([['optInToLoyaltyProgram', '{"action":"joined"}']]);
 });
 

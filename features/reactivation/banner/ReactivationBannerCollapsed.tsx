@@ -36,10 +36,10 @@ export interface BarPlace {
 export const BAR_HEIGHT = 104;
 
 /**
- * Of the window, in texts of normal size. With less, greeting, bar and floating button would hide the whole list, and
+ * Of the window, in texts of normal size. With less, greeting, bar and floating button would hide most of the list, and
  * the button alone leads to the same place.
  */
-const LEAST_WINDOW_HEIGHT = 400;
+const LEAST_WINDOW_HEIGHT = 450;
 
 const Bar = () => {
   const styles = useVantileStyles(stylesConfig);
