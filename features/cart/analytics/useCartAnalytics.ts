@@ -3,7 +3,7 @@ import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 
 /** Said of every delivery, whatever its state. */
 const STATE_LABEL = 'Pre-cutoff';
@@ -11,7 +11,7 @@ const DELIVERY_STATE = 'BEFORE_CUT_OFF';
 
 /** The events of the cart itself. The first two keep the names of the drawer that was there before it. */
 export const useCartAnalytics = () => {
-  const { delivery, subscriptionId } = useCartWeek();
+  const { delivery, subscriptionId } = useDataContext();
   const week = delivery?.id;
   const screenName = useScreenName();
   const trackEvent = useTrackEvent();

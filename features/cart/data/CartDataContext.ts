@@ -16,6 +16,6 @@ export const CartWeekContext = createContext<Partial<CartWeek>>({});
 export const CartProductsContext = createContext<CartProducts>({ enrichedProductItems: [], upsellProducts: [] });
 
 /** Whose cart it is, and what is known of its delivery. */
-export const useCartWeek = () => use(CartWeekContext);
+export const useDataContext = () => use(CartWeekContext);
 
 export const useCartProducts = () => use(CartProductsContext);

@@ -4,7 +4,7 @@ import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { SectionTitle } from '../layout/SectionTitle';
 import { stylesConfig } from './DeliveryInfo.styles';
 import { DeliveryRescheduleButton } from './DeliveryRescheduleButton';
@@ -14,7 +14,7 @@ export const DeliveryInfo = (props: ComponentProps<typeof DeliveryRescheduleButt
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const formatDate = useFormatDate();
-  const { delivery } = useCartWeek();
+  const { delivery } = useDataContext();
   const date = formatDate(delivery?.dates.cutOffDate, DATE_FORMATS.SHORT);
 
   return (

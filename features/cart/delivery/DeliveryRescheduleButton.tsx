@@ -3,7 +3,7 @@ import { Icon, Text, useVantileStyles } from '@libs/design-system';
 import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable, View } from 'react-native';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { stylesConfig } from './DeliveryInfo.styles';
 import { useRescheduleDelivery } from './useRescheduleDelivery';
 
@@ -17,7 +17,7 @@ export const DeliveryRescheduleButton = ({ updateWeeks }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const formatDate = useFormatDate();
-  const { delivery } = useCartWeek();
+  const { delivery } = useDataContext();
   const reschedule = useRescheduleDelivery(updateWeeks);
   if (!delivery?.deliveryOption) return null;
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { type DeliveryAnswer, EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { GetCartDocument } from '@graphql';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { createEditDeliveryFeedbackBar } from './createEditDeliveryFeedbackBar';
 import { useFeedbackbarStore } from './useFeedbackbarStore';
 
@@ -13,7 +13,7 @@ const logFailure = (error: unknown) => console.error('[Cart] The rescheduled del
 export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => Promise<unknown>) => {
   const client = useApolloClient();
   const { translateRaw } = useT9n('cart');
-  const { delivery, subscriptionId } = useCartWeek();
+  const { delivery, subscriptionId } = useDataContext();
 
   const openDrawer = async () => {
     if (!delivery || !subscriptionId) return undefined;

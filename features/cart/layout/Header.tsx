@@ -7,7 +7,7 @@ import { totalQuantitySelector } from '@shop/selection/selectors';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { SectionTitle } from './SectionTitle';
 
 const BUTTON_SIZE = 48;
@@ -37,7 +37,7 @@ export const Header = () => {
   const formatDate = useFormatDate();
   const goBack = useGoBack();
   const isReadyToEat = useIsReadyToEat();
-  const { delivery } = useCartWeek();
+  const { delivery } = useDataContext();
   const { trackCartClose } = useCartAnalytics();
   const totalQuantity = useMealSelection(totalQuantitySelector);
   const cutOffDate = delivery?.dates.cutOffDate;

@@ -4,7 +4,7 @@ import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useOpenBenefitsDrawer } from '@shop/benefits/useOpenBenefitsDrawer';
 import { useWalletBenefitsForWeek } from '@shop/benefits/useWalletBenefitsForWeek';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 
 interface Props {
   /** What the order is cheaper by, in cents. */
@@ -15,7 +15,7 @@ interface Props {
 export const WalletPill = ({ savings = 0 }: Props) => {
   const { translateRaw } = useT9n('cart');
   const formatCurrency = useFormatCurrency();
-  const { delivery, subscriptionId = '' } = useCartWeek();
+  const { delivery, subscriptionId = '' } = useDataContext();
   const week = delivery?.week ?? '';
   const benefits = useWalletBenefitsForWeek({ subscriptionId, week });
   const { mutate } = useOpenBenefitsDrawer({

@@ -1,7 +1,7 @@
 import { useUserSawPrice } from '@shop/analytics/useUserSawPrice';
 import { useEffect, useEffectEvent } from 'react';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { priceEventValues } from './priceEventValues';
 import type { PricingRows } from './rows/getPricingRows';
 
@@ -10,7 +10,7 @@ import type { PricingRows } from './rows/getPricingRows';
  * summary, not one for each price: so the effects that report a total name no dependencies.
  */
 export const usePriceEvents = (rows: PricingRows | undefined, isShown: boolean, hasReachedEnd: boolean) => {
-  const { plan } = useCartWeek();
+  const { plan } = useDataContext();
   const { trackUserSawPrice } = useUserSawPrice();
   const { trackCartScroll } = useCartAnalytics();
   const hasTotal = rows !== undefined;

@@ -6,7 +6,7 @@ import { useLocalizeParams } from '@libs/network/data/marketParams';
 import { useCustomerBalance } from '@libs/network/data/payments/customerBalance';
 import { isPriced } from '@shop/selection/gatewayBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
-import { useCartProducts, useCartWeek } from '../data/CartDataContext';
+import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { createPriceRequest, listPricedLines } from './createPriceRequest';
 
 /** The customer's credit in cents, for hosts that let it pay for boxes. Without an answer it counts as none. */
@@ -31,7 +31,7 @@ const useCashCredit = () => {
  */
 export const usePricingData = () => {
   const { systemCountry: country, locale } = useLocalizeParams();
-  const week = useCartWeek();
+  const week = useDataContext();
   const { enrichedProductItems: items } = useCartProducts();
   const selection = useMealSelection((state) => state.selection);
   const request = createPriceRequest({ ...week, market: { country, locale }, selection, items });

@@ -3,7 +3,7 @@ import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useMealSelectionInfo } from '@shop/selection/useMealSelectionInfo';
 import { View } from 'react-native';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { ActionRow } from './ActionRow';
 import { stylesConfig } from './ProductsList.styles';
 
@@ -17,7 +17,7 @@ export const ProductItemPlaceholder = ({ isCartEmpty, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
   const formatDate = useFormatDate();
-  const { delivery } = useCartWeek();
+  const { delivery } = useDataContext();
   const info = useMealSelectionInfo();
   if (!info?.isBelowMinimum) return null;
 

@@ -3,7 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { configSelector } from '@shop/selection/selectors';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useMealSelectionInfo } from '@shop/selection/useMealSelectionInfo';
-import { useCartWeek } from '../data/CartDataContext';
+import { useDataContext } from '../data/CartDataContext';
 import { calculateUpsellPrices } from './calculateUpsellPrices';
 
 const ordinals: Record<number, string> = {
@@ -19,7 +19,7 @@ const getTranslationKeyForMeals = (meals: number): string =>
 export const useUpsellNudgeButtonInfo = (isAddon: boolean) => {
   const { translateRaw } = useT9n('cart');
   const formatCurrency = useFormatCurrency();
-  const { plan } = useCartWeek();
+  const { plan } = useDataContext();
   const info = useMealSelectionInfo();
   const config = useMealSelection(configSelector);
 

@@ -5,7 +5,7 @@ import { useMealSelection } from '@shop/selection/useMealSelection';
 import type { RefObject } from 'react';
 import { type ScrollView, useWindowDimensions, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
-import { useCartProducts, useCartWeek } from '../data/CartDataContext';
+import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { SectionTitle } from '../layout/SectionTitle';
 import { useUpsellRedirectionAction } from '../useUpsellRedirectionAction';
 import { UpsellCard } from './UpsellCard';
@@ -21,7 +21,7 @@ export const UpsellCarousel = ({ screen }: { screen: RefObject<ScrollView | null
   const fontScale = useFontScale();
   const itemWidth = Math.min(UPSELL_CAROUSEL_WIDTH * fontScale, useWindowDimensions().width - SCREEN_MARGINS);
   const { element, hold } = useHeldPlace(screen);
-  const { delivery } = useCartWeek();
+  const { delivery } = useDataContext();
   const { upsellProducts } = useCartProducts();
   const browse = useUpsellRedirectionAction({ deliveryId: delivery?.id });
   const offered = useMealSelection(
