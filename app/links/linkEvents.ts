@@ -13,6 +13,7 @@ let untaken: string | undefined;
 export const emitLink = (url: string) => {
   const isTaken = [...listeners].reverse().some((listener) => listener(url) !== false);
   untaken = isTaken ? undefined : url;
+  if (!isTaken) console.warn(`[Links] No mounted root follows "${url.split('?', 1)[0]}": it waits for one that does`);
 };
 
 /** The customer has come to this stack. */

@@ -153,8 +153,9 @@ it('hands the opening link to the stack that has a route for it, and to that one
   await settle();
   expect(shown()).toContain('"selectedWeek":"2027-W02"');
   receive('cookbook');
-  receive('tovalo://referral');
+  receive('tovalo://referral?code=ALMA');
   expect(shown()).toContain('"selectedWeek":"2027-W02"');
+  expect(console.warn).toHaveBeenLastCalledWith(expect.stringContaining('"tovalo://referral":'));
   first.unmount();
 
   render(<Store />);

@@ -77,6 +77,17 @@ const request =
   (argument: Argument): Promise<Answer> =>
     sendEvent<Answer>(event, withPayload(argument));
 
+/** A result that no screen knows changes nothing: without a word, the host's engineers would take the answer for lost. */
+const requestChange =
+  <Argument>(event: NavigationEvent) =>
+  async (argument: Argument): Promise<DeliveryAnswer> => {
+    const answer = await sendEvent<DeliveryAnswer>(event, withPayload(argument));
+    if (answer && !Object.values(EditDeliveryResult).includes(answer.result)) {
+      console.error(`[HostBridge] The answer to ${event} has no result that the layer knows:`, answer);
+    }
+    return answer;
+  };
+
 /** Each opens one of the host's own screens and settles once the customer is done with it. */
 export const NavigationDataAccess = {
   repositoryKey: NATIVE_NAVIGATION_RESULT_QUERY_KEY,
@@ -87,8 +98,8 @@ export const NavigationDataAccess = {
     openRateTab: signal('openRateTab'),
     openRafTab: signal('openRafTab'),
     openNotificationsTab: signal('openNotificationsTab'),
-    openEditDeliveryDrawer: request<DeliveryReference, DeliveryAnswer>('openEditDeliveryDrawer'),
-    openEditDeliveryMainDrawer: request<DeliveryReference, DeliveryAnswer | undefined>('openEditDeliveryMainDrawer'),
+    openEditDeliveryDrawer: requestChange<DeliveryReference>('openEditDeliveryDrawer'),
+    openEditDeliveryMainDrawer: requestChange<DeliveryReference>('openEditDeliveryMainDrawer'),
     openTrackDeliveryDrawer: request<DeliveryReference & { link: string }>('openTrackDeliveryDrawer'),
     openCookingStepsScreen: request<{ recipeId: string }, { isRated: boolean }>('openCookingStepsScreen'),
     openKorvaneFormWebview: request<{ url: string }>('openKorvaneFormWebview'),
@@ -97,7 +108,7 @@ export const NavigationDataAccess = {
       'openBenefitsDrawer',
     ),
     openPostMealSelectionFlow: request<{ type: MealSelectionDoneType; week: string }>('openPostMealSelectionFlow'),
-    unskipDelivery: request<{ week: string }, DeliveryAnswer>('unskipDelivery'),
+    unskipDelivery: requestChange<{ week: string }>('unskipDelivery'),
     openReactivationWebview: (queryParameters: Record<string, string> = {}) =>
       sendEvent(NavigationEvents.openReactivationWebview, withPayload({ queryParameters })),
   },

@@ -36,7 +36,9 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
   useKeepWeekOpen(viewOnly ? undefined : deliveryId);
 
   useEffect(() => {
-    if (!productId) navigation.goBack();
+    if (productId) return;
+    console.warn('[ProductDetails] Opened without a productId');
+    navigation.goBack();
   }, [productId, navigation]);
   if (!productId) return null;
 
