@@ -22,14 +22,19 @@ beforeEach(() => {
   queryClient.clear();
 });
 
-it("begins with the company's choice and remembers it, as far as the week offers it", async () => {
+it.each([
+  ['a new device', {}],
+  ['one whose filters are gone from the menu', { 'diet;paleo': 7 }],
+])("begins on %s with the company's choice and remembers it, as far as the week offers it", async (_, earlier) => {
+  useLocalStorage().setObject(KEY, earlier);
   const keys = ['sort-by;recommended', 'diet;vegetarian', 'main-protein;pork', 'main-protein;beef'];
   const coldStart = keys.map((key, index) => ({ ...createFilter(key), position: index + 1 }));
   host.content = { tiravel_exposed_filter_cold_start: { cold_start_filters: coldStart.reverse() } };
 
   const { result } = renderExposed();
   await waitFor(() => expect(result.current).toEqual(['recommended', 'vegetarian', 'beef']));
-  expect(readCounts()).toEqual({ 'sort-by;recommended': 4, 'diet;vegetarian': 3, 'main-protein;beef': 2 });
+  const chosen = { 'sort-by;recommended': 4, 'diet;vegetarian': 3, 'main-protein;beef': 2 };
+  expect(readCounts()).toEqual({ ...earlier, ...chosen });
 });
 
 it('offers and counts nothing while the company has made no choice', async () => {

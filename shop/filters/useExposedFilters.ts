@@ -15,8 +15,10 @@ export const useExposedFilters = (filters: readonly FilterItem[], { isRanked = t
   const { dynamicConfig, setDynamicConfig } = useDynamicConfig();
   const { exposedColdStartFiltersArray, isFromStatsig, coldStartLength } = useColdStartFilters(filters);
 
-  const used = isRanked ? dynamicConfig() : [];
-  const isFirstVisit = isRanked && isFromStatsig && !used?.length;
+  const used = (isRanked && dynamicConfig()) || [];
+  const ranked = rankByUsage(used, filters);
+  // Also where the company has replaced all that were ever used here: the row would stay away for good.
+  const hasNoRanking = isRanked && isFromStatsig && ranked.length === 0;
   const seed = exposedColdStartFiltersArray.map(({ type, option }, index) => ({
     filterType: type,
     filterOption: option,
@@ -24,8 +26,8 @@ export const useExposedFilters = (filters: readonly FilterItem[], { isRanked = t
   }));
 
   useEffect(() => {
-    if (isFirstVisit && seed.length > 0) setDynamicConfig(seed);
+    if (hasNoRanking && seed.length > 0) setDynamicConfig([...used, ...seed]);
   });
 
-  return rankByUsage((isFirstVisit ? seed : used) ?? [], filters).slice(0, coldStartLength - 1);
+  return (hasNoRanking ? rankByUsage(seed, filters) : ranked).slice(0, coldStartLength - 1);
 };
