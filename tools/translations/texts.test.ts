@@ -164,6 +164,12 @@ it('every text gets the values that it has a place for, in all languages', () =>
   expect([...new Set(gaps)]).toEqual([]);
 });
 
+it('no text adds a currency to an amount, which comes with its own', () => {
+  const addsCurrency = /[$€£]\s?\{\{|\}\}\s?([$€£]|kr\b)/;
+  const doubled = asked.filter(({ key }) => tables.some((table) => addsCurrency.test(table[key] ?? '')));
+  expect(doubled.map(({ file, key }) => `${file}: ${key}`)).toEqual([]);
+});
+
 /** The recipe of cooking mode is in English as well. */
 const inEnglishOnly = [
   'features/cooking-mode/',
