@@ -1,4 +1,5 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
+import { SignedOut } from '@app/auth-guard/SignedOut';
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import type { WebViewHandle } from '@app/web-view/WebView';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
@@ -77,7 +78,7 @@ export const ProgramsHome = () => {
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="programs-webview" squad="rte-programs">
       <SafeAreaView style={styles.screen}>
-        <AuthGuard stackName="programs" fallback={<LoadingDashboard />}>
+        <AuthGuard stackName="programs" fallback={<SignedOut />}>
           <AnalyticsProvider defaultParams={defaultParams}>
             <Content />
           </AnalyticsProvider>

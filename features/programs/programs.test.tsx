@@ -122,9 +122,9 @@ it('leads to the supplements and back, and offers to take up a cancelled plan', 
   expect(await findPage()).toBeOnTheScreen();
 });
 
-it('waits for a customer, and asks nothing before', async () => {
+it('leads a guest to the sign-in, and asks nothing before', async () => {
   const { gateway } = await renderRoot('ProgramsStack');
-  expect(await screen.findByTestId('spinner-programs-webview-loading')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Log in' })).toBeOnTheScreen();
   expect(gateway.requests.filter(({ path }) => !path.includes('otlp'))).toEqual([]);
   act(() => host.signIn('programme'));
   expect(await findPage()).toBeOnTheScreen();
