@@ -5,7 +5,8 @@ import { useBoxStatus } from './useBoxStatus';
 import { useGetAccountCredits } from './useGetAccountCredits';
 
 export const useAccountHeaderInfo = () => {
-  const { data: customer, isLoading: isCustomerLoading, isError } = useCustomerInfo({});
+  // Without it the whole header is an error.
+  const { data: customer, isLoading: isCustomerLoading, isError } = useCustomerInfo({}, { retry: 1 });
   const { credit, isLoading: isCreditLoading } = useGetAccountCredits();
   const { data: boxStatus, isLoading: isBoxStatusLoading } = useBoxStatus();
   const { shouldShow: isBannerVisible } = useCashCreditBannerVisibility();
