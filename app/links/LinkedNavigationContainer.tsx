@@ -1,5 +1,5 @@
 import { watchCustomer } from '@bridge/repositories/customerChange';
-import { useVantileTheme } from '@libs/design-system';
+import { closeOverlays, useVantileTheme } from '@libs/design-system';
 import {
   DefaultTheme,
   getStateFromPath,
@@ -14,13 +14,13 @@ import type { LinkState, ModuleLinking } from './createModuleLinking';
 import { followLink } from './followLink';
 import { askFirst, emitLink, type LinkListener } from './linkEvents';
 
-/** The host's links usually come without a scheme; one that has the brand's own means the same screen. */
-const withoutScheme = (url: string) => url.replace(/^[a-z][\w+.-]*:\/\//i, '');
+/** The same screen may be written "store?week=…", "tovalo://store?week=…" or, cut out of a web address, "/store/?week=…". */
+const simplify = (url: string) => url.replace(/^([a-z][\w+.-]*:\/\/)?\/*([^?]*?)\/*(?=\?|$)/i, '$2');
 
 const getState = (linking: ModuleLinking, url: string | undefined): LinkState | undefined => {
   if (!url) return undefined;
   try {
-    return (linking.getStateFromPath ?? getStateFromPath)(withoutScheme(url), linking.config);
+    return (linking.getStateFromPath ?? getStateFromPath)(simplify(url), linking.config);
   } catch (error) {
     console.warn('[Links] Ignored a link that could not be read:', error);
     return undefined;
@@ -81,6 +81,8 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
       held.current.push(url);
       return true;
     }
+    // A drawer or a dialog would hide the screen that the customer asked for.
+    closeOverlays();
     const action = linking.getActionFromState?.(state, linking.config);
     if (action) navigation.dispatch({ ...action, target: root.key });
     else navigation.resetRoot(followLink(root, state));

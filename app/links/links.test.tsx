@@ -104,7 +104,7 @@ it('starts at the opening link when the queue is ready, and gives a mounted scre
   await settle();
   expect(shown()).toBe('1: {"categoryId":"specials","isDeepLink":true}');
 
-  act(() => host.emit('executeDeeplink', { url: 'tovalo://store?week=2027-W03&voucherApplied=TRUE' }));
+  act(() => host.emit('executeDeeplink', { url: 'tovalo://store/?week=2027-W03&voucherApplied=TRUE' }));
   expect(shown()).toBe(
     '1: {"categoryId":"dinners","selectedWeek":"2027-W03","isDeepLink":true,"voucherApplied":false}',
   );

@@ -73,6 +73,15 @@ test('a customer reads what is new, and only then that the code of a link does n
   expect(phone.getTexts()).toContain("Promo code isn't valid");
 });
 
+test('a link closes the drawer that would hide what it leads to', async ({ open }) => {
+  const phone = await open('StoreStack', { customer: 'active~drawer-link' });
+  await phone.press('Add');
+  expect(phone.getTexts()).toContain('Make it your own!');
+  phone.host.emit('executeDeeplink', { url: 'store?category=market' });
+  await phone.pass(1000);
+  expect(phone.getTexts()).toContain('Maple Granola');
+});
+
 test('whoever takes out one meal too many hears that one is due', async ({ open, platform }) => {
   const phone = await open('StoreStack', { customer: 'active~ear' });
   await phone.press('Add 1');

@@ -38,6 +38,7 @@ export { Nudge } from './components/Nudge/Nudge';
 export { NumberStepper } from './components/NumberStepper/NumberStepper';
 export { ClosingLayer } from './components/Overlay/ClosingLayer';
 export { OverlayWindow, useMeasuringTop } from './components/Overlay/OverlayWindow';
+export { closeOverlays } from './components/Overlay/useTurn';
 export { PaginationDots } from './components/PaginationDots/PaginationDots';
 export { ProgressTracker } from './components/ProgressTracker/ProgressTracker';
 export { RadioButton } from './components/RadioButton/RadioButton';

@@ -52,8 +52,8 @@ export const Drawer = ({
   const scrollRef = useRef<never>(null);
   const [sizeIndex, setSizeIndex] = useState(CLOSED);
   const [queue] = useState(createQueue);
-  const { isOpen, tellGone } = useTurn(visible);
   const dismiss = () => sheet.current?.dismiss();
+  const { isOpen, tellGone } = useTurn(visible, dismiss);
 
   // A layout effect with a handle of its own, so that its clean-up still reaches the sheet when the drawer is removed.
   useLayoutEffect(() => {
