@@ -30,6 +30,7 @@ export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBann
   const { deeplinkVoucher, isLoadingDeeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
     link,
     subscription,
+    hasPlanFailed: isError,
     activeVoucher,
     isApplyingVoucher,
     applyVoucher,
