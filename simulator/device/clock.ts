@@ -4,8 +4,13 @@ const LONGEST = 60_000;
 interface Timer {
   at: number;
   every?: number;
+  /** Lets others go first that are due at the same time. */
+  isLast?: boolean;
   task: () => void;
 }
+
+const isSooner = (timer: Timer, other: Timer) =>
+  timer.at < other.at || (timer.at === other.at && Boolean(other.isLast) && !timer.isLast);
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
@@ -21,15 +26,17 @@ export const createClock = (rest: number) => {
   let count = 0;
   let open = 0;
 
-  const add = (task: () => void, delay = 0, every?: number) => {
+  const set = (timer: Timer) => {
     count += 1;
-    timers.set(count, { at: passed + Math.max(Number(delay) || 0, 0), every, task });
+    timers.set(count, timer);
     return count;
   };
+  const add = (task: () => void, delay = 0, every?: number) =>
+    set({ at: passed + Math.max(Number(delay) || 0, 0), every, task });
 
   const findNext = () => {
     let next: [number, Timer] | undefined;
-    for (const entry of timers) if (!next || entry[1].at < next[1].at) next = entry;
+    for (const entry of timers) if (!next || isSooner(entry[1], next[1])) next = entry;
     return next;
   };
 
@@ -51,6 +58,8 @@ export const createClock = (rest: number) => {
     now: () => start + passed,
     passed: () => passed,
     add,
+    /** Once nothing else is due. */
+    addLast: (task: () => void) => set({ at: passed, isLast: true, task }),
     repeat: (task: () => void, every = 0) => add(task, every, every),
     remove: (id: number) => void timers.delete(id),
     /** Time stands still until this is done. */

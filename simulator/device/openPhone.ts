@@ -17,6 +17,7 @@ import type { Platform } from './models';
 import { createModuleFinder, createNativeModules } from './nativeModules';
 import { createNetworking } from './networking';
 import { BUNDLES } from './pictures';
+import { createScheduler } from './scheduler';
 import { createScreen, getName, type Screen } from './screen';
 import { createSheets } from './sheets';
 import { createWindows } from './windows';
@@ -108,6 +109,7 @@ export const openPhone = async ({
   engine.install({
     ...drawing.globals,
     ...createAnimations(clock),
+    nativeRuntimeScheduler: createScheduler(clock, engine.guard),
     __turboModuleProxy: findModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'symbol' ? undefined : findModule(name)) }),
     RN$Bridgeless: true,
