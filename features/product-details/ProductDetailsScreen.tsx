@@ -50,7 +50,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const styles = useVantileStyles(stylesConfig);
   const { id, deliveryId } = details;
   const repository = useProductDetailsRepository(id, deliveryId, false);
-  const { selectedCustomization, selectedPairing, subscriptionId, customerId } = repository;
+  const { selectedCustomization, selectedPairing, subscriptionId, customerId, prices, lines } = repository;
   const isPreview = repository.state === 'loading';
   const shown = getProductDetailsData(repository.productData ?? repository.knownProduct, id, selectedCustomization);
   const isReadyToEat = useIsReadyToEat();
@@ -79,7 +79,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
 
   const Layout = isReadyToEat ? RTELayout : DefaultLayout;
   const showTotalPrice = getShowTotalPrice(isReadyToEat, shown);
-  const price = getProductSelectionPrice(selectedCustomization, selectedPairing, showTotalPrice, repository.prices);
+  const price = getProductSelectionPrice(selectedCustomization, selectedPairing, showTotalPrice, prices, lines);
 
   return (
     <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={failure}>

@@ -109,6 +109,15 @@ describe('what a card shows of the box', () => {
     expect(getProductSelectionPrice('soup', [], true, undefined)).toMatchObject({ totalPrice: 0, unit: undefined });
   });
 
+  it.each([
+    ['already in the box for itself', { bread: 4 }, 4800 + 300],
+    ['in the box for other meals too', { soup: 2, bread: 4 }, 4800 + 600],
+    ['in the box for this meal alone', { soup: 4, bread: 4 }, 4800 + 1200],
+  ])('counts of an add-on %s what comes with the meal', (_, quantities, totalPrice) => {
+    const lines = Object.entries(quantities).map(([id, quantity]) => ({ id, quantity, legacyCourseIndex: '' }));
+    expect(getProductSelectionPrice('soup', ['bread'], false, prices, lines)).toMatchObject({ totalPrice });
+  });
+
   const soup = {
     id: 'soup',
     isAddon: false,

@@ -1,4 +1,5 @@
 import type { ProductPricingFragment } from '@graphql';
+import type { SelectedProduct } from './selectionState';
 import { indexPrices } from './selectors';
 
 export interface ProductSelectionPrice {
@@ -15,20 +16,35 @@ export interface ProductSelectionPrice {
 const getDiscount = (price: number, priceBefore: number) =>
   priceBefore > price ? Math.round((1 - price / priceBefore) * 100) : 0;
 
+/** How many of an add-on come with so many pieces of a meal: as many as it is sold in for each. */
+const countPaired = (price: ProductPricingFragment, meals: number): number =>
+  (('pricePerQuantity' in price && price.pricePerQuantity?.[0]?.quantity) || 1) * Math.max(meals, 1);
+
 /** What a product and those paired with it cost, as the server priced them for the box. */
 export const getProductSelectionPrice = (
   productId: string,
   pairedIds: readonly string[] = [],
   showTotal: boolean,
   prices: readonly ProductPricingFragment[] | null | undefined,
+  lines: readonly SelectedProduct[] = [],
 ): ProductSelectionPrice => {
   const known = indexPrices(prices);
+  const countInBox = (id: string) => lines.find((line) => line.id === id)?.quantity ?? 0;
   const priced = [productId, ...pairedIds].flatMap((id) => known[id] ?? []);
   const isPerServing = !showTotal && !pairedIds.some((id) => known[id]);
+
+  /** Of an add-on that the box holds for itself or for other meals too, only what comes with this one counts. */
+  const countUnits = (price: ProductPricingFragment): number | undefined => {
+    if (isPerServing) return 1;
+    const paired = countPaired(price, countInBox(productId));
+    return price.productId !== productId && paired < countInBox(price.productId) ? paired : undefined;
+  };
+
   let [totalPrice, totalPriceBeforeDiscount] = [0, 0];
   for (const price of priced) {
-    totalPrice += Number(isPerServing ? price.unitAmount : price.totalAmount) || 0;
-    totalPriceBeforeDiscount += Number(isPerServing ? price.baseUnitAmount : price.baseTotalAmount) || 0;
+    const units = countUnits(price);
+    totalPrice += (units ? units * Number(price.unitAmount) : Number(price.totalAmount)) || 0;
+    totalPriceBeforeDiscount += (units ? units * Number(price.baseUnitAmount) : Number(price.baseTotalAmount)) || 0;
   }
   return {
     totalPrice,

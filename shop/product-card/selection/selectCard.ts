@@ -31,6 +31,7 @@ export const selectCard = (
     selectPairedIds(state, item.id),
     showTotalPrice ?? getShowTotalPrice(isReadyToEat, item),
     state.selection?.prices,
+    state.selection?.selections,
   );
   return {
     selectedId: item.id,

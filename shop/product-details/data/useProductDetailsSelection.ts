@@ -25,5 +25,6 @@ export const useProductDetailsSelection = (
     setSelectedCustomization: (chosenId: string) => setChoice((latest) => ({ ...latest, chosenId })),
     setSelectedPairing: (pairingIds: string[]) => setChoice((latest) => ({ ...latest, pairingIds })),
     prices,
+    lines,
   };
 };
