@@ -30,11 +30,13 @@ export const ServingPrice = ({
   ]);
   const format = useFormatCurrency({ divideByCents: false });
   const { translateRaw } = useT9n('reactivation');
-  const hasDiscount = discountedPrice !== undefined;
+  const regular = format(price);
+  const current = format(discountedPrice ?? price);
+  // A voucher may only make the delivery free.
+  const hasDiscount = current !== regular;
   const getInfo = (values?: { servings: number; amount: string }) =>
     translateRaw('homepage.update_promo_drawer.previous_servings_info', values, '{{servings}} servings at {{amount}}');
-  const current = format(discountedPrice ?? price);
-  const change = useAccessibilityLabel(current, hasDiscount ? format(price) : undefined, true);
+  const change = useAccessibilityLabel(current, hasDiscount ? regular : undefined, true);
 
   return (
     <Text
@@ -53,13 +55,13 @@ export const ServingPrice = ({
             style={styles.text}
             testID={`${testID}-regular-price`}
           >
-            {format(price)}
+            {regular}
           </Text>
         ),
       })}
       {hasDiscount && (
         <Text type="body-sm-bold" style={styles.discount} testID={`${testID}-discounted-price`}>
-          {` ${translateRaw('homepage.update_promo_drawer.previous_servings_discount', { amount: format(discountedPrice) }, '{{amount}}/serving')}`}
+          {` ${translateRaw('homepage.update_promo_drawer.previous_servings_discount', { amount: current }, '{{amount}}/serving')}`}
         </Text>
       )}
     </Text>
