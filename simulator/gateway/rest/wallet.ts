@@ -29,13 +29,14 @@ interface BenefitRequest {
 
 export const wallet = new Hono<SignedIn>()
   .post('/customer-wallet/v2/benefit-distribution', async (context) => {
-    const promises = listGrants(context.get('customer'));
+    const customer = context.get('customer');
+    const promises = listGrants(customer);
     const { deliveries } = await context.req.json<BenefitRequest>();
     if (!Array.isArray(deliveries)) return context.json({ error: 'deliveries are missing' }, 400);
     return context.json({
-      deliveries: deliveries.map(({ delivery }, index) => ({
-        qvWeek: delivery?.qvWeek,
-        units: listUnits(promises, index + 1),
+      deliveries: deliveries.map(({ delivery: { qvWeek = '' } = {} }) => ({
+        qvWeek,
+        units: listUnits(promises, boxOfWeek(customer, qvWeek)),
       })),
       promises: promises.map(describePromise),
     });
