@@ -17,3 +17,9 @@ it('masks credentials and personal data, however deep and in whatever notation, 
   expect(masked).toMatchObject({ name: 'updateRefreshAuthToken', week: '2027-W01' });
   expect(JSON.parse(masked.payload)).toMatchObject({ plan: 7 });
 });
+
+it.each(['token', 'eyJ-'])('is soon done with a link that repeats "%s" for pages', (part) => {
+  const start = performance.now();
+  maskSecrets(part.repeat(100_000));
+  expect(performance.now() - start).toBeLessThan(3000);
+});

@@ -2,14 +2,17 @@ const secrets =
   'token|password|secret|api-?key|authori[sz]ation|cookie|username|firstname|lastname|e-?mail|phone|address|postcode|zipcode';
 const SECRET_NAME = new RegExp(secrets, 'i');
 /** Such a name with a value after it, whatever the text's own notation. */
-const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]*[\\\\"']*\\s*[:=]`, 'i');
+const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]{0,64}[\\\\"']*\\s*[:=]`, 'i');
 /** What stands in place of a secret. */
 export const MASK = '[REDACTED]';
 
-/** Secrets by their look, whatever they are called: a token after its scheme, a signed token, an e-mail address. */
+/**
+ * Secrets by their look, whatever they are called: a token after its scheme, a signed token, even a part of one, an
+ * e-mail address. A link may bring a text of any length, so none of these may read on from every place to the end.
+ */
 const SECRETS_IN_TEXT: [RegExp, string][] = [
   [/\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${MASK}`],
-  [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, MASK],
+  [/\beyJ[\w-]*(?:\.[\w-]+){0,2}/g, MASK],
   [/[\w.+-]{1,64}(?:@|%40)[\w-]{1,63}(?:\.[\w-]{1,63}){0,4}\.[a-z]{2,}/gi, MASK],
 ];
 

@@ -43,13 +43,14 @@ export const parseRichText = (html: string): TextBlock[] => {
   const blocks: TextBlock[] = [];
   const scopes: Scope[] = [{ format: {}, depth: 0 }];
   let block: TextBlock = { runs: [], marginTop: 0, depth: 0 };
+  let isAfterBlank = true;
 
   const getScope = () => scopes.at(-1) as Scope;
 
   const breakBlock = (margin: number, marker?: string) => {
     while (block.runs.length) {
       const last = block.runs.at(-1) as TextRun;
-      last.text = last.text.replace(/[ \n]+$/, '');
+      last.text = last.text.replace(/(?<![ \n])[ \n]+$/, '');
       if (last.text) break;
       block.runs.pop();
     }
@@ -57,10 +58,12 @@ export const parseRichText = (html: string): TextBlock[] => {
     if (isFilled) blocks.push(block);
     const marginTop = isFilled ? margin : Math.max(block.marginTop, margin);
     block = { runs: [], marginTop: blocks.length ? marginTop : 0, depth: getScope().depth, marker };
+    isAfterBlank = true;
   };
 
   const addText = (text: string) => {
     if (!text) return;
+    isAfterBlank = /[ \n]$/.test(text);
     const { format } = getScope();
     const last = block.runs.at(-1);
     if (last?.format === format) last.text += text;
@@ -90,12 +93,12 @@ export const parseRichText = (html: string): TextBlock[] => {
     ontext: (source) => {
       // Blanks of the source are one blank, and none at the beginning of a line. No-break spaces are text.
       const text = breakLines(source.replace(/[ \t\n\r\f]+/g, ' '));
-      const before = block.runs.at(-1)?.text ?? '\n';
-      addText(/[ \n]$/.test(before) ? text.replace(/^ /, '') : text);
+      addText(isAfterBlank ? text.replace(/^ /, '') : text);
     },
     onclosetag: (tag) => {
       const margin = getMargin(tag);
-      scopes.pop();
+      // A text that is cut within a tag closes it without having opened it.
+      if (scopes.length > 1) scopes.pop();
       if (margin !== undefined) breakBlock(margin);
     },
   });

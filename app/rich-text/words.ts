@@ -8,4 +8,5 @@ export const cutAfterWords = (html: string, maxWords?: number) => {
 };
 
 /** Whether the text of some HTML, without its markup, has more words. */
-export const needTruncating = (html: string, words: number) => splitWords(html.replace(/<[^>]*>/g, ' ')).length > words;
+export const needTruncating = (html: string, words: number) =>
+  splitWords(html.replace(/<[^>]*(>|$)/g, ' ')).length > words;
