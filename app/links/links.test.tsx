@@ -99,7 +99,7 @@ it('holds the opening link back until a stack is ready, and then follows it once
 
 it('starts at the opening link when the queue is ready, and gives a mounted screen new parameters', async () => {
   deepLinkQueue.setReady();
-  host.link = 'store?category=specials&subcategory=dropped';
+  host.link = 'store?week=2027-W2&category=specials&subcategory=dropped';
   render(<Store />);
   await settle();
   expect(shown()).toBe('1: {"categoryId":"specials","isDeepLink":true}');
@@ -204,17 +204,20 @@ it('opens the stack after 2 seconds when the host says nothing, and still follow
 });
 
 it.each([
-  [Brand.korvane, { name: 'Upsell', params: { weekId: 'W1', preSelectedSubcategory: 'desserts', isDeepLink: true } }],
+  [
+    Brand.korvane,
+    { name: 'Upsell', params: { weekId: '2027-W02', preSelectedSubcategory: 'desserts', isDeepLink: true } },
+  ],
   [
     Brand.tovalo,
     {
       name: 'Storefront',
-      params: { categoryId: 'market', selectedWeek: 'W1', preSelectedSubcategory: 'desserts', isDeepLink: true },
+      params: { categoryId: 'market', selectedWeek: '2027-W02', preSelectedSubcategory: 'desserts', isDeepLink: true },
     },
   ],
 ])('opens the market of %s', (brand, route) => {
   queryClient.setQueryData(repositoryQueryKey('appConfig'), { brand });
-  expect(linkingConfig.getStateFromPath?.('store?category=market&week=W1&subcategory=desserts')).toEqual({
+  expect(linkingConfig.getStateFromPath?.('store?category=market&week=2027-W02&subcategory=desserts')).toEqual({
     routes: [route],
   });
 });

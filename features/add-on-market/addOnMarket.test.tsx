@@ -104,6 +104,11 @@ it('is the same one for a ready-to-eat customer who returns to it from the cart'
   expect(screen.getAllByLabelText('Desserts', { includeHiddenElements: true })).toHaveLength(1);
 });
 
+it('sells for a week that can change where a link is older than its own', async () => {
+  await openAlone('Upsell', { weekId: '2026-W50', isDeepLink: true }, 'Maple Granola', 'readyToEat');
+  expect(useMealSelection.getState().owner.weekId).toBe(useStorefrontStore.getState().selectedWeekId);
+});
+
 it('saves what is added on a promotion page that the home opened', async () => {
   const params = { deliveryId: WEEK, categorySlug: 'desserts-snacks' };
   const { user, host, gateway } = await openAlone('Promotion', params, 'Chocolate Chip Cookie Dough');

@@ -49,11 +49,15 @@ const isReadyToEatBrand = () => {
   return brand !== undefined && isInCategory(brand, BrandCategory.RTE);
 };
 
+/** A mistyped week would be refused for good. Without one, the store opens the next that the customer can change. */
+const readWeek = (week = '') => (/^\d{4}-W\d\d$/.test(week) ? week : undefined);
+
 const getStoreState = (path: string): LinkState | undefined => {
   const [name, query] = path.split('?');
   if (name !== STORE_PATH_NAME) return undefined;
 
-  const { week, category, subcategory, ...voucher } = parseStoreQueryParams(query);
+  const { week: namedWeek, category, subcategory, ...voucher } = parseStoreQueryParams(query);
+  const week = readWeek(namedWeek);
   const isMarket = category === MARKET_CATEGORY;
   const shared = { isDeepLink: true, ...voucher };
   if (isMarket && isReadyToEatBrand()) {
