@@ -1,5 +1,5 @@
 import type { DatesFragment } from '@graphql';
-import { DATE_FORMATS, formatDate } from '@libs/i18n/useFormatDate';
+import { describeDelivery } from '../storefront/describeDelivery';
 import type { WeekItem } from '../storefront/WeekItem';
 
 interface UpdatedDeliveryEdge {
@@ -18,18 +18,12 @@ export const updateWeeks = ({ deliveryEdges, availableWeeks, updateWeekItem, loc
   const updated = deliveryEdges.map(({ node }) => {
     const week = availableWeeks.find(({ id }) => id === node?.id);
     if (!node || !week) return undefined;
-    const { deliveryDate, cutOffDate } = node.dates;
     const deliveryState = node.state?.type ?? '';
     const item: WeekItem = {
       ...week,
-      deliveryDay: formatDate(deliveryDate, DATE_FORMATS.DAY, locale),
-      deliveryDate: formatDate(deliveryDate, DATE_FORMATS.DATE, locale),
-      cutOffDay: formatDate(cutOffDate, DATE_FORMATS.DAY, locale),
-      cutOffDate: formatDate(cutOffDate, DATE_FORMATS.DATE, locale),
-      closesAt: cutOffDate ?? undefined,
-      deliveryState,
-      isSkipped: deliveryState === 'DeliveryStatePaused',
-      isEditable: deliveryState === 'DeliveryStateUpcoming',
+      ...describeDelivery({ dates: node.dates, deliveryState, locale }),
+      // The answer has no word on it, and it may be off for other reasons.
+      isEditable: deliveryState === week.deliveryState ? week.isEditable : deliveryState === 'DeliveryStateUpcoming',
     };
     updateWeekItem(node.id, item);
     return item;

@@ -1,5 +1,5 @@
 import { type CategoryFragment, type DeliveryFragment, FilterChoice, type FilterFragment } from '@graphql';
-import { DATE_FORMATS, formatDate } from '@libs/i18n/useFormatDate';
+import { describeDelivery } from './describeDelivery';
 import type { ProcessedInitialStoreData } from './extractInitialStoreData';
 import type { StoreCategory } from './StoreCategory';
 import { FilterChoiceEnum, type StoreFilter } from './StoreFilter';
@@ -7,17 +7,9 @@ import type { WeekItem } from './WeekItem';
 
 const PROMISE_TYPES: Record<string, string | undefined> = { addons: 'PROMISE_TYPE_ADDON_BASKET' };
 
-const skippedStates = ['DeliveryStatePaused', 'DeliveryStateDonated'];
-
 const toWeekItem = ({ week, dates, flags, state }: DeliveryFragment, locale: string): WeekItem => ({
   id: week,
-  deliveryDay: formatDate(dates.deliveryDate, DATE_FORMATS.DAY, locale),
-  deliveryDate: formatDate(dates.deliveryDate, DATE_FORMATS.DATE_PADDED, locale),
-  cutOffDay: formatDate(dates.cutOffDate, DATE_FORMATS.DAY, locale),
-  cutOffDate: formatDate(dates.cutOffDate, DATE_FORMATS.DATE_PADDED, locale),
-  closesAt: dates.cutOffDate ?? undefined,
-  deliveryState: state.type,
-  isSkipped: skippedStates.includes(state.type),
+  ...describeDelivery({ dates, deliveryState: state.type, locale }),
   isEditable: flags.isMealChoiceEnabled,
 });
 
