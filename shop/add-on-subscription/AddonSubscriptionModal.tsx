@@ -33,6 +33,7 @@ const ModalInFront = ({ week }: Props) => {
     setShown(isOpen ? { isOpen, opening: shown.opening + 1, productId, type, action } : { ...shown, isOpen });
   }
 
+  if (shown.opening === 0) return null;
   return (
     <Drawer visible={isOpen} sizes={['auto', '90%']} hideCloseButton onDismiss={hide} testID="add-on-subscription">
       {shown.productId && (

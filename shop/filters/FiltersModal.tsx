@@ -10,9 +10,10 @@ import { useFilterTracking } from './useFilterTracking';
 export const FiltersModal = () => {
   const { isShown, hide } = useFiltersModal();
   const tracking = useFilterTracking();
-  // A drawer keeps its content while it is closed, but most customers never open this one.
+  // Drawers draw themselves while they are closed, too, but most customers never open this one.
   const [hasBeenShown, setHasBeenShown] = useState(isShown);
   if (isShown && !hasBeenShown) setHasBeenShown(true);
+  if (!hasBeenShown) return null;
 
   const close = () => {
     hide();
@@ -34,7 +35,7 @@ export const FiltersModal = () => {
       onDismiss={close}
       Footer={<FiltersFooter onReset={reset} onApply={apply} />}
     >
-      {hasBeenShown && <FilterGroups tracking={tracking} />}
+      <FilterGroups tracking={tracking} />
     </Drawer>
   );
 };

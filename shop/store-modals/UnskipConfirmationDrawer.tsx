@@ -42,6 +42,7 @@ export const UnskipConfirmationDrawer = () => {
   // The store forgets the dates at once, while the sheet takes a moment to leave.
   const [shown, setShown] = useState(drawer);
   if (drawer.isVisible && drawer !== shown) setShown(drawer);
+  if (!shown.isVisible) return null;
   const { deliveryDate, cutOffDate } = shown;
   const { isVisible, hide } = drawer;
 
