@@ -3,8 +3,12 @@ import { useMarketKey } from '../repositories/marketChange';
 import { SharedModulesFeatureToggle } from './featureToggle';
 
 /** What the host says of a feature; undefined until it answers, for whoever would have to start anew then. */
-export const useFeatureAnswer = (featureKey: string, attributes?: Record<string, unknown>): boolean | undefined => {
-  const [isEnabled, setIsEnabled] = useState<boolean>();
+export const useFeatureAnswer = (
+  featureKey: string,
+  attributes?: Record<string, unknown>,
+  unanswered?: boolean,
+): boolean | undefined => {
+  const [isEnabled, setIsEnabled] = useState(unanswered);
   const market = useMarketKey();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host may answer differently for each market

@@ -36,7 +36,8 @@ export const selectCard = (
   return {
     selectedId: item.id,
     quantity: selectQuantity(state, item.id),
-    productSku: selectLine(state, item.id)?.legacyProductSku ?? '',
+    // Only asked for where there is a subscription. That of a meal changes with the size of the box.
+    productSku: (item.isAddon && selectLine(state, item.id)?.legacyProductSku) || '',
     isSoldOut: selectIsSoldOut(state, selectOfferedId(state, productIds)),
     numberOfServings: selectNumberOfServings(state),
     ...price,

@@ -1,6 +1,6 @@
 import type { ShoppableProductCardFragment } from '@graphql';
 import { createStylesConfig, useFontScale, useVantileStyles } from '@libs/design-system';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SustainabilityTag } from '../SustainabilityTag';
 import { type Fit, fitSlots, MIN_TAG_WIDTH } from './fitSlots';
@@ -19,24 +19,28 @@ const stylesConfig = createStylesConfig({
   row_wrapping: { flexWrap: 'wrap' },
   whole: { flexShrink: 0, maxWidth: '100%' },
   squeezed: { flexShrink: 1, minWidth: MIN_TAG_WIDTH },
-  // Nothing is drawn in it yet: out of the row, so that no gap follows it.
+  // Out of the row, so that no gap follows it.
   empty: { position: 'absolute' },
 });
 
+/** "empty": nothing is drawn in it yet. */
+type SlotLook = Fit | 'empty';
+
+const getLook = (looks: readonly SlotLook[], slot: number) => looks[slot] ?? 'whole';
+
 interface SlotProps {
-  fit: Fit;
-  width: number | undefined;
+  look: SlotLook;
   onWidth: (width: number) => void;
   children: ReactNode;
 }
 
-const Slot = ({ fit, width, onWidth, children }: SlotProps) => {
+const Slot = ({ look, onWidth, children }: SlotProps) => {
   const styles = useVantileStyles(stylesConfig);
-  if (fit === 'hidden') return null;
+  if (look === 'hidden') return null;
   // The width of a squeezed tag isn't its own.
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => fit === 'whole' && onWidth(nativeEvent.layout.width);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => look !== 'squeezed' && onWidth(nativeEvent.layout.width);
   return (
-    <View style={width === 0 ? styles.empty : styles[fit]} onLayout={onLayout}>
+    <View style={styles[look]} onLayout={onLayout}>
       {children}
     </View>
   );
@@ -49,35 +53,45 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const NO_WIDTHS: readonly (number | undefined)[] = [];
-
 const Row = ({ data: { product }, size = 'xs', showSustainability = false, style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const look = useProductTagConfigs();
-  const [rowWidth, setRowWidth] = useState(0);
-  const [widths, setWidths] = useState(NO_WIDTHS);
 
   const tags = product.tags ?? [];
   const grade = showSustainability ? product.sustainabilityGrade : undefined;
   const offset = grade ? 1 : 0;
-  const slotWidths = Array.from({ length: tags.length + offset }, (_, slot) => widths[slot]);
+  const count = tags.length + offset;
+  // The host is still to say whether grades are shown.
+  const [looks, setLooks] = useState<readonly SlotLook[]>(grade ? ['empty'] : []);
+  // Most rows have room for all their tags, and needn't be drawn again once they are measured.
+  const measured = useRef({ row: 0, slots: grade ? [0] : [] });
   // Large texts take further rows for what one holds otherwise.
   const rows = useFontScale();
-  const fits = fitSlots(rowWidth * rows, slotWidths);
-
+  const fitAll = () => {
+    const { row, slots } = measured.current;
+    const widths = Array.from({ length: count }, (_, slot) => slots[slot]);
+    const fitted = fitSlots(row * rows, widths).map((each, slot) =>
+      each !== 'hidden' && widths[slot] === 0 ? 'empty' : each,
+    );
+    setLooks((known) => (fitted.every((each, slot) => each === getLook(known, slot)) ? known : fitted));
+  };
   const getSlot = (slot: number) => ({
-    fit: fits[slot] ?? 'hidden',
-    width: widths[slot],
-    onWidth: (width: number) =>
-      setWidths((known) => (known[slot] === width ? known : Object.assign([...known], { [slot]: width }))),
+    look: getLook(looks, slot),
+    onWidth: (width: number) => {
+      measured.current.slots[slot] = width;
+      fitAll();
+    },
   });
 
-  if (slotWidths.length === 0) return null;
+  if (count === 0) return null;
   return (
     <View
       testID="product-tags"
       style={[styles.row, size === 'md' && styles.row_large, rows > 1 && styles.row_wrapping, style]}
-      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => {
+        measured.current.row = nativeEvent.layout.width;
+        fitAll();
+      }}
     >
       {grade && (
         <Slot {...getSlot(0)}>
