@@ -25,6 +25,14 @@ const writeNumbers = (params: TranslationParams, locale: string) =>
     ]),
   );
 
+/** A date such as "20 janv." may end a sentence, and brings its own full stop along. */
+const endOnce = (text: string, params: TranslationParams) =>
+  Object.values(params).reduce<string>(
+    (written, value) =>
+      typeof value === 'string' && value.endsWith('.') ? written.replaceAll(`${value}.`, () => value) : written,
+    text,
+  );
+
 const bind = (client: i18n, namespace: string): Translations => {
   // A client's texts never change: those without values are looked up once.
   const found = new Map<string, string>();
@@ -35,7 +43,8 @@ const bind = (client: i18n, namespace: string): Translations => {
     // The values stand apart from i18next's own options, which have names of their own.
     const options = { ns: namespace, replace: params ? writeNumbers(params, client.language) : noParams, nest: false };
     const count = params?.count;
-    return breakLines(client.t(key, typeof count === 'number' ? { ...options, count } : options));
+    const text = breakLines(client.t(key, typeof count === 'number' ? { ...options, count } : options));
+    return params ? endOnce(text, params) : text;
   };
 
   return {
