@@ -1,4 +1,4 @@
-import { sendEvent, withPayload } from '../events';
+import { openInHost, withPayload } from '../events';
 import { NATIVE_NAVIGATION_RESULT_QUERY_KEY } from './keys';
 
 export enum EditDeliveryResult {
@@ -70,18 +70,18 @@ const NavigationEvents = {
 
 type NavigationEvent = keyof typeof NavigationEvents;
 
-const signal = (event: NavigationEvent) => () => sendEvent(event);
+const signal = (event: NavigationEvent) => () => openInHost(event);
 
 const request =
   <Argument, Answer = unknown>(event: NavigationEvent) =>
   (argument: Argument): Promise<Answer> =>
-    sendEvent<Answer>(event, withPayload(argument));
+    openInHost<Answer>(event, withPayload(argument));
 
 /** A result that no screen knows changes nothing: without a word, the host's engineers would take the answer for lost. */
 const requestChange =
   <Argument>(event: NavigationEvent) =>
   async (argument: Argument): Promise<DeliveryAnswer> => {
-    const answer = await sendEvent<DeliveryAnswer>(event, withPayload(argument));
+    const answer = await openInHost<DeliveryAnswer>(event, withPayload(argument));
     if (answer && !Object.values(EditDeliveryResult).includes(answer.result)) {
       console.error(`[HostBridge] The answer to ${event} has no result that the layer knows:`, answer);
     }
@@ -110,6 +110,6 @@ export const NavigationDataAccess = {
     openPostMealSelectionFlow: request<{ type: MealSelectionDoneType; week: string }>('openPostMealSelectionFlow'),
     unskipDelivery: requestChange<{ week: string }>('unskipDelivery'),
     openReactivationWebview: (queryParameters: Record<string, string> = {}) =>
-      sendEvent(NavigationEvents.openReactivationWebview, withPayload({ queryParameters })),
+      openInHost(NavigationEvents.openReactivationWebview, withPayload({ queryParameters })),
   },
 };

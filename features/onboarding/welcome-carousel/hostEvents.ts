@@ -1,9 +1,9 @@
-import { sendEvent } from '@bridge/events';
+import { openInHost } from '@bridge/events';
 
 export const WelcomeCarouselScreenEvents = {
   triggerNavigateToSignUp: 'triggerNavigateToSignUp',
   triggerNavigateToLogIn: 'triggerNavigateToLogIn',
 } as const;
 
-export const triggerNavigateToSignUp = () => sendEvent(WelcomeCarouselScreenEvents.triggerNavigateToSignUp);
-export const triggerNavigateToLogIn = () => sendEvent(WelcomeCarouselScreenEvents.triggerNavigateToLogIn);
+export const triggerNavigateToSignUp = () => openInHost(WelcomeCarouselScreenEvents.triggerNavigateToSignUp);
+export const triggerNavigateToLogIn = () => openInHost(WelcomeCarouselScreenEvents.triggerNavigateToLogIn);
