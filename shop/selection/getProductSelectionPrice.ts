@@ -36,8 +36,9 @@ export const getProductSelectionPrice = (
   /** Of an add-on that the box holds for itself or for other meals too, only what comes with this one counts. */
   const countUnits = (price: ProductPricingFragment): number | undefined => {
     if (isPerServing) return 1;
+    if (price.productId === productId) return undefined;
     const paired = countPaired(price, countInBox(productId));
-    return price.productId !== productId && paired < countInBox(price.productId) ? paired : undefined;
+    return paired < countInBox(price.productId) ? paired : undefined;
   };
 
   let [totalPrice, totalPriceBeforeDiscount] = [0, 0];
