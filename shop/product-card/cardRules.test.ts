@@ -109,6 +109,12 @@ describe('what a card shows of the box', () => {
     expect(getProductSelectionPrice('soup', [], true, undefined)).toMatchObject({ totalPrice: 0, unit: undefined });
   });
 
+  it('names the unit of a price that is for one', () => {
+    const units = prices.map((each) => ({ ...each, unit: 'loaf' }));
+    expect(getProductSelectionPrice('bread', [], false, units).unit).toBe('loaf');
+    expect(getProductSelectionPrice('bread', [], true, units).unit).toBeUndefined();
+  });
+
   it.each([
     ['already in the box for itself', { bread: 4 }, 4800 + 300],
     ['in the box for other meals too', { soup: 2, bread: 4 }, 4800 + 600],

@@ -7,6 +7,7 @@ export interface ProductSelectionPrice {
   totalPrice: number;
   totalPriceBeforeDiscount: number;
   totalDiscountPercentage: number;
+  /** What the price is for. Nothing where it is the price of several. */
   unit?: string | null;
   /** Else the amounts are those of the whole line: what comes with a meal is charged once, whoever eats of it. */
   isPerServing: boolean;
@@ -54,7 +55,7 @@ export const getProductSelectionPrice = (
       priced.length > 1
         ? getDiscount(totalPrice, totalPriceBeforeDiscount)
         : Number(priced[0]?.discountPercentage) || 0,
-    unit: known[productId]?.unit,
+    unit: totalPrice === Number(known[productId]?.unitAmount) ? known[productId]?.unit : undefined,
     isPerServing,
   };
 };
