@@ -3,17 +3,28 @@ import { expect, test } from './test';
 
 const NINE_DAYS = 9 * 24 * 3600_000;
 
-test('a store that was left open for nine days goes on with the week that can change then', async ({ open }) => {
-  const customer = 'active~nine-days';
-  const phone = await open('StoreStack', { customer });
-  const listDates = () => phone.getTexts().filter((text) => /^[A-Z][a-z]{2} \d\d$/.test(text));
-  const [closing = ''] = listDates();
+const places = [
+  ['store', []],
+  ['cart', ['cart-icon']],
+  ['product', [/Lemon Garlic Chicken .* protein$/]],
+  ['add-on market', ['primary-cta']],
+  ['cart after the add-ons', ['primary-cta', 'cart-icon']],
+] as const;
 
-  gatewayControls.setClock(new Date(Date.now() + NINE_DAYS).toISOString(), customer);
-  await phone.leave(NINE_DAYS);
-  expect(listDates().length).toBeGreaterThan(3);
-  expect(listDates()).not.toContain(closing);
-  await phone.press('Add');
-  await phone.press('Add');
-  expect(phone.getTexts()).toContain('Order saved!');
-});
+for (const [place, ways] of places) {
+  test(`the ${place} gives way to the next week when it was left open for nine days`, async ({ open }) => {
+    const customer = `active~nine-days-${place}`;
+    const phone = await open('StoreStack', { customer });
+    const listDates = () => phone.getTexts().filter((text) => /^[A-Z][a-z]{2} \d\d$/.test(text));
+    const [closing = ''] = listDates();
+    for (const way of ways) await phone.press(way);
+
+    gatewayControls.setClock(new Date(Date.now() + NINE_DAYS).toISOString(), customer);
+    await phone.leave(NINE_DAYS);
+    expect(listDates().length).toBeGreaterThan(3);
+    expect(listDates()).not.toContain(closing);
+    await phone.press('Add');
+    await phone.press('Add');
+    expect(phone.getTexts()).toContain('Order saved!');
+  });
+}

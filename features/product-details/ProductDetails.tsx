@@ -9,6 +9,7 @@ import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
+import { useLeaveClosedWeek } from '@shop/storefront/useLeaveClosedWeek';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect } from 'react';
 import { OwnBox } from './OwnBox';
@@ -34,6 +35,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
   const week = useStorefrontStore(({ selectedWeekId }) => selectedWeekId) ?? deliveryId;
   const isSkipped = useStorefrontStore(isSelectedWeekSkipped);
   useKeepWeekOpen(viewOnly ? undefined : deliveryId);
+  useLeaveClosedWeek(viewOnly ? '' : deliveryId);
 
   useEffect(() => {
     if (productId) return;

@@ -28,6 +28,8 @@ export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, unique
 
   const opened = useRef<string>(undefined);
   const openRequestedWeek = useEffectEvent(() => {
+    // The weeks were outdated, and have just been dropped: the request waits for the next ones.
+    if (useStorefrontStore.getState().availableWeeks.length === 0) return;
     // A store that starts anew stays where the customer was.
     if (opened.current !== uniqueIdentifier) openWeek(weekId);
     opened.current = uniqueIdentifier;

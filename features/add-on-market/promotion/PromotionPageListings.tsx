@@ -8,6 +8,7 @@ import { ProductListingLoading } from '@shop/product-listing/ProductListingLoadi
 import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
+import { useLeaveClosedWeek } from '@shop/storefront/useLeaveClosedWeek';
 
 interface Props {
   planId: string;
@@ -22,6 +23,7 @@ export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Prop
   const { parameters } = useAnalyticsContext().data;
   const hasBox = useMealSelection(({ selection, owner }) => !!selection && owner.weekId === deliveryId);
   const { isListed, isOpen } = useKeepWeekOpen(deliveryId);
+  useLeaveClosedWeek(deliveryId);
   const { cartState } = useCartSetup({ weekId: hasBox || !isOpen ? '' : deliveryId });
 
   // Of a week that the store doesn't list, the products can only be looked at.

@@ -15,7 +15,6 @@ import { useDeferredValue } from 'react';
 import { StorefrontAnalytics } from './StorefrontAnalytics';
 import { StorefrontContent } from './StorefrontContent';
 import { useRequestedCategory } from './useRequestedCategory';
-import { useStoreDeliveryUpdatedListener } from './useStoreDeliveryUpdatedListener';
 
 interface Props {
   params?: StorefrontParams;
@@ -25,8 +24,7 @@ interface Props {
 /** One week of the customer's plan, and what can be chosen for it. */
 export const Storefront = ({ params, selectedWeek }: Props) => {
   useVoucherToast(params?.voucherApplied, params?.voucherMessage);
-  useStoreDeliveryUpdatedListener();
-  useKeepWeeksCurrent();
+  useKeepWeeksCurrent(selectedWeek.weekId);
   useKeepWeekOpen();
   const { initialStoreDataState, planId, selectedWeekId } = useStorefrontSetup({
     categoryId: params?.categoryId || DEFAULT_STORE_CATEGORY,

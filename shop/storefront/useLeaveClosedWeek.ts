@@ -1,0 +1,33 @@
+import { CommonActions, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import { useStoreNavigation } from '../navigation/useStoreNavigation';
+import { useStorefrontStore } from './useStorefrontStore';
+
+/**
+ * Takes a screen away once the week that it is about has left the store's list: the store goes on with the next week, and
+ * that one's box would pass for this one's. One that `needsList` has nothing to show of a week that never was in there.
+ */
+export const useLeaveClosedWeek = (weekId: string, { needsList = false } = {}) => {
+  const navigation = useStoreNavigation();
+  const { key } = useRoute();
+  const weeks = useStorefrontStore(({ availableWeeks }) => availableWeeks);
+  const wasListed = useRef(needsList);
+
+  const leave = () =>
+    navigation.dispatch(({ routes, ...state }) => {
+      const others = routes.filter((route) => route.key !== key);
+      const hasStore = others.some(({ name }) => name === StoreStackRoutes.Storefront);
+      const left = hasStore ? others : [...others, { name: StoreStackRoutes.Storefront }];
+      return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
+    });
+
+  const follow = useEffectEvent(() => {
+    // A store that starts anew has none for a moment.
+    const { availableWeeks } = useStorefrontStore.getState();
+    if (availableWeeks.some(({ id }) => id === weekId)) wasListed.current = true;
+    else if (wasListed.current && availableWeeks.length > 0) leave();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the list changes.
+  useEffect(() => follow(), [weeks]);
+};
