@@ -235,6 +235,13 @@ it.each([
   expect(deepLinkQueue.getQueueSize()).toBe(0);
 });
 
+it('keeps what a waiting link holds out of the log', async () => {
+  deepLinkQueue.enqueue('welcome?token=abc123');
+  renderHook(() => useDeepLinkReady());
+  await settle();
+  expect(JSON.stringify(jest.mocked(console.warn).mock.calls)).toMatch(/"welcome\?(?!.*abc123)/);
+});
+
 it('releases waiting links in order after 5 seconds when no stack is ready', () => {
   const followed: string[] = [];
   const stop = linkingConfig.subscribe((url) => followed.push(url));

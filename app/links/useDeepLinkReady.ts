@@ -1,3 +1,4 @@
+import { maskSecrets } from '@bridge/maskSecrets';
 import { AuthDataAccess } from '@bridge/repositories/auth';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useRef, useState } from 'react';
@@ -29,7 +30,8 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
       subscriptionId,
       planIdError,
       subscriptionIdError,
-      queueState: deepLinkQueue.getDebugState(),
+      // A link may sign its customer in.
+      queueState: maskSecrets(deepLinkQueue.getDebugState()),
     });
     if (hasSignaledReady.current) {
       console.warn('[useDeepLinkReady] Already signaled ready, skipping');
