@@ -340,20 +340,22 @@ it('says so when the deliveries could not be loaded, and tries again', async () 
   expect(card('2027-W03').getByText('Upcoming')).toBeOnTheScreen();
 });
 
-it('has the store follow a skip of which the host tells only in its answer', async () => {
-  const customer = 'readyToEat~answer';
+it.each([
+  ['DeliverySkipped', 'PAUSED', 'Skipped', [{ isSkipped: true, isEditable: false }]],
+  // It isn't listed any more, and other weeks may be: the store is to load them all.
+  ['DeliveryDonated', 'DONATED', 'Donated', []],
+])('has the store follow what the host tells only in its answer: %s', async (result, state, text, weeks) => {
+  const customer = `readyToEat~${result}`;
   const { user } = await openHome(customer);
   const week = { id: '2027-W03', isSkipped: false, isEditable: true } as WeekItem;
   useStorefrontStore.setState({ availableWeeks: [week] });
   host.answer('openEditDeliveryMainDrawer', async () => {
-    const skip = { method: 'PUT', body: JSON.stringify({ customer, state: 'PAUSED' }) };
-    await send(`/simulator/deliveries/${week.id}`, undefined, skip);
-    return { result: 'DeliverySkipped' };
+    const change = { method: 'PUT', body: JSON.stringify({ customer, state }) };
+    await send(`/simulator/deliveries/${week.id}`, undefined, change);
+    return { result };
   });
 
   await user.press(card(week.id).getByRole('button', { name: 'Edit delivery' }));
-  await waitFor(() => expect(card(week.id).getByText('Skipped')).toBeOnTheScreen());
-  await waitFor(() =>
-    expect(useStorefrontStore.getState().availableWeeks).toMatchObject([{ isSkipped: true, isEditable: false }]),
-  );
+  await waitFor(() => expect(card(week.id).getByText(text)).toBeOnTheScreen());
+  await waitFor(() => expect(useStorefrontStore.getState().availableWeeks).toMatchObject(weeks));
 });

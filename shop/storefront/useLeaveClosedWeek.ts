@@ -1,3 +1,4 @@
+import { useToastStore } from '@app/toast/toastStore';
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
@@ -14,13 +15,16 @@ export const useLeaveClosedWeek = (weekId: string, { needsList = false } = {}) =
   const weeks = useStorefrontStore(({ availableWeeks }) => availableWeeks);
   const wasListed = useRef(needsList);
 
-  const leave = () =>
+  const leave = () => {
+    // The store's screen must still tell that the last change came too late: another anchor would end the toast.
+    useToastStore.setState({ anchorRef: null });
     navigation.dispatch(({ routes, ...state }) => {
       const others = routes.filter((route) => route.key !== key);
       const hasStore = others.some(({ name }) => name === StoreStackRoutes.Storefront);
       const left = hasStore ? others : [...others, { name: StoreStackRoutes.Storefront }];
       return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
     });
+  };
 
   const follow = useEffectEvent(() => {
     // A store that starts anew has none for a moment.

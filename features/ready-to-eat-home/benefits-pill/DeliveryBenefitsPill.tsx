@@ -41,7 +41,10 @@ export const DeliveryBenefitsPill = ({ delivery, isSkippedStatus, week }: Props)
     week,
     subscriptionId,
     widgetSource: 'delivery-benefits-pill',
-    onDeliveryUnskipped: () => void unskipDelivery(week).then(reloadDeliveries).catch(console.error),
+    onDeliveryUnskipped: () =>
+      void unskipDelivery(week)
+        .then(() => reloadDeliveries())
+        .catch(console.error),
   });
   const text = getBenefitsText(delivery, isSkippedStatus, {
     translate: translateRaw,

@@ -36,7 +36,7 @@ export const DeliveryCardMealsButtons = ({ deliveryState, isMealChoiceDone, week
   const editDelivery = async () => {
     const { openEditDeliveryMainDrawer } = NavigationDataAccess.events;
     const answer = await askHost(() => openEditDeliveryMainDrawer({ subscriptionId, week }));
-    if (answer?.result && answer.result !== EditDeliveryResult.Cancelled) await reloadDeliveries();
+    if (answer?.result && answer.result !== EditDeliveryResult.Cancelled) await reloadDeliveries(answer.result);
   };
   const rateMeals = () =>
     askHost(async () => {
