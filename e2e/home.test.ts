@@ -6,7 +6,7 @@ const readEvents = (page: Page, event: string) =>
 
 test('a customer goes from the home to the store, and on to a promotion', async ({ page }) => {
   await page.goto('/?root=HomeStack&customer=active~home');
-  await expect(page.getByText('Rewards', { exact: true })).toBeVisible();
+  await expect(page.getByText('LoyaltyRewardBanner')).toBeVisible();
   expect(await findScreenBarriers(page)).toEqual([]);
   expect(await readEvents(page, 'updateNavbarVisibility')).toBe(0);
 

@@ -112,7 +112,10 @@ const reactivation = 'account-settings/subscription-settings/reactivate';
 it.each([
   ['', { name: 'Homefront' }],
   ['/', { name: 'Homefront' }],
-  ['store?week=W1', { name: 'Storefront', params: { categoryId: 'dinners', selectedWeek: 'W1', isDeepLink: true } }],
+  [
+    'store?week=2027-W02',
+    { name: 'Storefront', params: { categoryId: 'dinners', selectedWeek: '2027-W02', isDeepLink: true } },
+  ],
   [
     `${reactivation}?c=BACK+50%25&discount_communication_id=7`,
     {
