@@ -14,7 +14,12 @@ export const stylesConfig = createStylesConfig({
     backgroundColor: 'alias.color.neutral.background.light',
   },
   picture: { width: '100%', height: '100%' },
-  content: { flex: 1, gap: 'global.spacing.xs', paddingVertical: 'global.spacing.xs' },
+  content: {
+    flex: 1,
+    gap: 'global.spacing.xs',
+    paddingVertical: 'global.spacing.xs',
+    paddingRight: 'global.spacing.xs',
+  },
   tag: { flexDirection: 'row', marginTop: 'global.spacing.xs' },
   bookmark: { position: 'absolute', top: 0, left: 0 },
 });

@@ -67,6 +67,7 @@ export const WelcomeCarouselV2 = (props: WelcomeCarouselProps) => {
           keyExtractor={({ title }) => title}
           renderItem={({ item, index }) => <Page page={item} picture={pictures[index]} />}
           itemWidth={width}
+          keepsHeight
         />
       </ScrollView>
     </WelcomeFrame>

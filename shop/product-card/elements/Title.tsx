@@ -32,7 +32,8 @@ export const Title = ({ children, type, suffix = [] }: Props) => {
       {children}
       {suffix.map((each) => (
         <Text key={each} type={type} accessibilityRole="text" accessible={false} aria-hidden>
-          {' '}
+          {/* Peppers never stand alone on the second line. */}
+          {'\u00A0'}
           {SUFFIXES[each].peppers.map((pepper) => (
             <Icon
               key={pepper}

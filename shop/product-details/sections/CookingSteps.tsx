@@ -51,7 +51,7 @@ export const CookingSteps = ({ recipeId, onPress }: Props) => {
         <Text type="body-md-bold" style={styles.label}>
           {translateRaw('recipe-detail.instructions', undefined, 'Instructions')}
         </Text>
-        <Icon icon="ChevronDownOutline16" style={styles.chevron} />
+        <Icon icon="ChevronDownOutline16" color="components.accordion.color.icon.default" style={styles.chevron} />
       </Pressable>
     </>
   );

@@ -46,6 +46,8 @@ interface Props<Item> extends ListProps<Item> {
   renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
   autoPlayIntervalMs?: number;
   showPlayPause?: boolean;
+  /** Draws all items at once, so that a higher one moves nothing when it comes near: for a few light ones. */
+  keepsHeight?: boolean;
   size?: DotSize;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -59,6 +61,7 @@ export const AutoPlayCarousel = <Item,>({
   renderItem,
   autoPlayIntervalMs = DEFAULT_AUTOPLAY_INTERVAL_MS,
   showPlayPause = true,
+  keepsHeight = false,
   size = 'sm',
   style,
   contentContainerStyle,
@@ -73,6 +76,7 @@ export const AutoPlayCarousel = <Item,>({
   const [choice, setChoice] = useState<boolean>();
   const mustRest = useMustRest();
   const playing = choice ?? !mustRest;
+  const renderCount = keepsHeight ? 2 * data.length : 2;
   const { containerWidth, onLayout } = useContainerWidth();
   const { activeIndex, onScroll, onMomentumScrollEnd } = useActiveIndex(containerWidth);
   const { snapToInterval, getItemLayout, playNext, playPrev } = useNavigationFullWidth(
@@ -111,8 +115,8 @@ export const AutoPlayCarousel = <Item,>({
         getItemLayout={getItemLayout}
         onScroll={onScroll}
         onMomentumScrollEnd={stopAtPage}
-        initialNumToRender={2}
-        windowSize={2}
+        initialNumToRender={renderCount}
+        windowSize={renderCount}
         style={getSnapStyle(contentContainerStyle)}
         contentContainerStyle={[contentContainerStyle, { gap: 0 }]}
       />
