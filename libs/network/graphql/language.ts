@@ -11,20 +11,16 @@ const withoutNames = Object.fromEntries(
   Object.entries(QueryDocumentKeys).map(([kind, keys]) => [kind, keys.filter((key) => !/^(name|alias)$/.test(key))]),
 );
 
-const addKinds = (node: ASTNode, kinds: Set<string>) => {
-  kinds.add(node.kind);
-  for (const key of withoutNames[node.kind] ?? []) {
-    for (const child of [Reflect.get(node, key) ?? []].flat()) addKinds(child, kinds);
-  }
-  return kinds;
-};
-
-/** What each document is made of. */
+/** Of what each node consists. */
 const known = new WeakMap<ASTNode, Set<string>>();
 
-const getKinds = (root: ASTNode) => {
-  const kinds = known.get(root) ?? addKinds(root, new Set());
-  known.set(root, kinds);
+const getKinds = (node: ASTNode): Set<string> => {
+  const kinds = known.get(node) ?? new Set<string>();
+  if (kinds.size > 0) return kinds;
+  known.set(node, kinds.add(node.kind));
+  for (const key of withoutNames[node.kind] ?? []) {
+    for (const child of [Reflect.get(node, key) ?? []].flat()) for (const kind of getKinds(child)) kinds.add(kind);
+  }
   return kinds;
 };
 
@@ -36,7 +32,10 @@ const wantsAll = (visitor: object) =>
 
 export const visit: Visit = (root, visitor, keys) => {
   if (keys || wantsAll(visitor)) return (visitAll as Visit)(root, visitor, keys);
-  const kinds = getKinds(root);
-  const isWanted = Object.keys(visitor).some((kind) => kinds.has(kind));
-  return isWanted ? (visitAll as Visit)(root, visitor, withoutNames) : root;
+  const wanted = Object.keys(visitor);
+  const holdsNone = (node: ASTNode) => !wanted.some((kind) => getKinds(node).has(kind));
+  if (holdsNone(root)) return root;
+  // For all other kinds of nodes: those without anything that is wanted are left out.
+  const enter = (node: ASTNode) => (holdsNone(node) ? false : undefined);
+  return (visitAll as Visit)(root, { ...visitor, enter }, withoutNames);
 };
