@@ -11,8 +11,12 @@ config.resolver.assetExts.push('woff2');
 
 // A module runs when something in it is first used: a start-up pays for what the mounted root needs, and not for
 // everything that its files import.
+// Each use of an import then looks its module up, which these libraries would do fifty thousand times until the store
+// shows. Their index files still do, so that nothing is loaded that nobody uses.
+const busyLibraries = /node_modules.(@apollo.client|@tanstack.query-core|graphql|react-native-worklets)\W(?!.*index\.)/;
+const blockList = new Proxy({}, { has: (_, path) => busyLibraries.test(path) });
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
 });
 
 // Settings are written into the modules that read them: with others, what the cache holds is out of date.
