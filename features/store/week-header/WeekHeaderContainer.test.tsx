@@ -108,6 +108,21 @@ it('brings the home up to date once when the customer returns to it', async () =
   expect(count()).toBe(2);
 });
 
+it('brings the home up to date after the save that was on its way as the customer swiped back', async () => {
+  const { gateway } = await openStorefront('readyToEat');
+  const count = () => gateway.requests.filter(({ operation }) => operation === 'GetHomeDeliveries').length;
+  await waitFor(() => expect(count()).toBe(1));
+  const { changes } = useMealSelection.getState();
+  const waiting = new Map([[1, createCart([])]]);
+  await act(async () => {
+    useMealSelection.setState({ changes: { ...changes, waiting } });
+    navigation.goBack();
+  });
+  expect([getPlace()[0], count()]).toEqual(['Home', 1]);
+  act(() => useMealSelection.setState({ changes }));
+  await waitFor(() => expect(count()).toBe(2));
+});
+
 it("answers the host's request for the question at that moment only", async () => {
   const { host } = await openStorefront('active');
   const ask = async (lastShowRequestTimestamp: number) => {
