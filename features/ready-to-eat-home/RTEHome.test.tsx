@@ -177,6 +177,19 @@ it('opens the store for the week of the card, whichever was open before and wher
   expect(useStorefrontStore.getState().selectedWeekId).toBe(second);
 });
 
+it('shows what was chosen in the store behind another tab', async () => {
+  const customer = 'readyToEat~tabs';
+  const home = await openHome(customer);
+  const store = await renderRoot('StoreStack', { customer, props: { initialRouteName: 'Upsell' } });
+  expect(home.queryByText('Blueberry Pancakes')).toBeNull();
+  const [add] = await store.findAllByRole('button', { name: /^Add to your cart/ });
+  jest.setSystemTime(Date.now() + 1000);
+  if (add) await store.user.press(add);
+  await store.findByText('Order saved!');
+  await act(async () => host.emit('tabStateChanged', { tabName: 'home' }));
+  expect(await home.findAllByText('Blueberry Pancakes')).toHaveLength(1);
+});
+
 it('follows what the customer does in the host, and brings the weeks of the store along', async () => {
   const customer = 'readyToEat~host';
   await openHome(customer);

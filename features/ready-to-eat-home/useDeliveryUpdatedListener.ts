@@ -1,4 +1,4 @@
-import { DeliveriesDataAccess, useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
+import { DeliveriesDataAccess, useHostTabChange, useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
 import { useSetupAppStateActiveListener } from '@bridge/useSetupAppStateActiveListener';
 import { isOld } from '@libs/network/common/isOld';
 import { getAnswerTime } from '@libs/network/graphql/answerTimes';
@@ -25,7 +25,10 @@ export const useDeliveryUpdatedListener = () => {
 
   // Subscribes anew with every other callback.
   const refetchOldDeliveries = useCallback(() => {
-    if (isOld(getAnswerTime('GetHomeDeliveries'))) void refetchDeliveries();
+    const answeredAt = getAnswerTime('GetHomeDeliveries');
+    // The box may have been changed in a store behind another tab.
+    if (isOld(answeredAt) || getAnswerTime('UpdateCart') > answeredAt) void refetchDeliveries();
   }, [refetchDeliveries]);
   useSetupAppStateActiveListener(refetchOldDeliveries);
+  useHostTabChange(refetchOldDeliveries);
 };
