@@ -172,8 +172,10 @@ it('covers a page until it has loaded or failed, and reports how', async () => {
   ]);
   expect(screen.queryByTestId('webview-loading')).toBeNull();
 
-  fireEvent(page, 'error', { nativeEvent: { ...nativeEvent, code: -2, description: 'No such host' } });
-  const parameters = { user_action: 'error', error_code: -2, error_desc: 'No such host', url: OURS };
+  const failure = { title: '', url: `${OURS}&token=abc123`, code: -2, description: 'No such host' };
+  fireEvent(page, 'error', { nativeEvent: failure });
+  const url = `${OURS}&token=[REDACTED]`;
+  const parameters = { user_action: 'error', error_code: -2, error_desc: 'No such host', url };
   await waitFor(() => expect(spans('webview_loading_error')).toEqual([expect.objectContaining(parameters)]));
   expect(tracked()).toEqual([expect.objectContaining({ parameters: expect.objectContaining(parameters) })]);
 

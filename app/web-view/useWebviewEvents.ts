@@ -5,6 +5,7 @@ import {
 } from '@libs/observability/analytics/analyticsEvents';
 import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsTracker';
 import { useTracer } from '@libs/observability/useTracer';
+import { maskText } from '@libs/tracing/maskAttributes';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import type { Attributes } from '@opentelemetry/api';
 import type { WebViewMessageEvent } from 'react-native-webview';
@@ -49,7 +50,8 @@ export const useWebviewEvents = (scope: WebviewScope) => {
 
   return {
     onError: async ({ nativeEvent: { code, description, url } }: WebViewErrorEvent) => {
-      const parameters = { user_action: 'error', error_code: code, error_desc: description, url };
+      // The address may be one of a sign-in.
+      const parameters = { user_action: 'error', error_code: code, error_desc: description, url: maskText(url) };
       try {
         await track(ERROR_EVENT, parameters);
         createEventSpan(SPAN_KEYS.WEBVIEW_LOADING_ERROR, 'webview_loading_error', parameters);
