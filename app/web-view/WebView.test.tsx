@@ -174,9 +174,9 @@ it('covers a page until it has loaded or failed, and reports how', async () => {
 
   const failure = { title: '', url: `${OURS}&token=abc123`, code: -2, description: 'No such host' };
   fireEvent(page, 'error', { nativeEvent: failure });
-  const url = `${OURS}&token=[REDACTED]`;
-  const parameters = { user_action: 'error', error_code: -2, error_desc: 'No such host', url };
-  await waitFor(() => expect(spans('webview_loading_error')).toEqual([expect.objectContaining(parameters)]));
+  const parameters = { user_action: 'error', error_code: -2, error_desc: 'No such host' };
+  const traced = { ...parameters, url: `${OURS}&token=[REDACTED]` };
+  await waitFor(() => expect(spans('webview_loading_error')).toEqual([expect.objectContaining(traced)]));
   expect(tracked()).toEqual([expect.objectContaining({ parameters: expect.objectContaining(parameters) })]);
 
   fireEvent.press(screen.getByTestId('webview-retry'));
