@@ -39,6 +39,7 @@ export const useStorefrontSetup = ({ categoryId, selectedWeek, startWeek }: Opti
   const { data: market } = AppConfigDataAccess.queries.useCurrentCountryState();
   const locale = market?.locale ?? Locale.enUS;
   const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId) || '';
+  const hasWeeks = useStorefrontStore(({ availableWeeks }) => availableWeeks.length > 0);
   const hasNavigationData = useStorefrontStore(({ hasInitializedNavigationData }) => hasInitializedNavigationData);
   const initializeNavigationData = useStorefrontStore((store) => store.initializeNavigationData);
 
@@ -65,7 +66,8 @@ export const useStorefrontSetup = ({ categoryId, selectedWeek, startWeek }: Opti
   const getState = (): InitialStoreDataState => {
     // The weeks are there, and reach the store with the next step.
     if (loading || (weeks.length > 0 && !selectedWeekId)) return { state: 'loading' };
-    if (error || !data) return { state: 'error', error, refetch };
+    // Who has cancelled meanwhile has no weeks any more.
+    if (error || !data || (weeks.length === 0 && !hasWeeks)) return { state: 'error', error, refetch };
     const { itemCount = Number.POSITIVE_INFINITY } = categories.find(({ id }) => id === categoryId) ?? {};
     const isComplete = productsForSelectedDelivery.length >= itemCount;
     return {
