@@ -14,6 +14,7 @@ import { ErrorLayout } from './layout/ErrorLayout';
 import { LoadingLayout } from './layout/LoadingLayout';
 import { useDataLoader } from './useDataLoader';
 import { useRenewedBox } from './useRenewedBox';
+import { useRenewedDelivery } from './useRenewedDelivery';
 
 const scope = { tribe: Tribe.CustomerOrderManagement, screenName: SCREEN_NAME.CART };
 
@@ -35,6 +36,7 @@ const WeekCart = ({ params, onRestart }: { params: CartParams; onRestart: () => 
   useLeaveClosedWeek(deliveryId);
   const updateWeeks = useUpdateWeeks();
   const retry = () => refetch().catch(() => undefined); // The query keeps its error.
+  useRenewedDelivery(retry);
 
   const handleUpdateWeeks = ({ isOneOff }: DeliveryAnswer) => updateWeeks(isOneOff ? deliveryId : undefined);
 
