@@ -139,13 +139,14 @@ it('lets a customer make a meal their own on a promotion page that the home open
 });
 
 it.each([
-  ['sells for its own week, also while the store had another one open', '2027-W03', true],
-  ['only shows the products of a week that the store does not list', '2027-W01', false],
-])('%s', async (_, deliveryId, isListed) => {
-  const weeks = [WEEK, '2027-W03'].map((id) => ({ id }) as WeekItem);
+  ['sells for its own week, also while the store had another one open', '2027-W03', true, true],
+  ['only shows the products of a skipped week', '2027-W04', true, false],
+  ['only shows the products of a week that the store does not list', '2027-W01', false, false],
+])('%s', async (_, deliveryId, isListed, canAdd) => {
+  const weeks = [WEEK, '2027-W03', '2027-W04'].map((id) => ({ id, isSkipped: id === '2027-W04' }) as WeekItem);
   useStorefrontStore.getState().initializeWeeks(weeks, WEEK);
   await openAlone('Promotion', { deliveryId, categorySlug: 'desserts-snacks' }, 'Chocolate Chip Cookie Dough');
-  expect(screen.queryAllByRole('button', { name: 'Add' }).length > 0).toBe(isListed);
+  expect(screen.queryAllByRole('button', { name: 'Add' }).length > 0).toBe(canAdd);
   expect(useStorefrontStore.getState().selectedWeekId).toBe(isListed ? deliveryId : WEEK);
 });
 

@@ -1,6 +1,7 @@
 import { deepLinkQueue } from '@app/links/deepLinkQueue';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { gatewayControls } from '@simulator/gateway/controls';
+import { send } from '@simulator/gateway/testClient';
 import { remoteContent } from '@simulator/host/remoteContent';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
@@ -22,6 +23,19 @@ it('opens on the banners and the card for the next week that can change', async 
   expect(banners[0]).toHaveTextContent('LoyaltyRewardBanner');
   expect(await screen.findByTestId('merchandising-widget')).toBeOnTheScreen();
   expect(host.events.map(({ name }) => name)).not.toContain('updateNavbarVisibility');
+});
+
+it('leads to another week once the next one is skipped', async () => {
+  gatewayControls.setClock('2027-01-04T12:00:00Z');
+  const skipped = '2027-W02';
+  const { user } = await renderRoot('HomeStack', { customer });
+  const card = await screen.findByTestId('merchandising-widget');
+  const body = JSON.stringify({ customer, state: 'PAUSED' });
+  await send(`/simulator/deliveries/${skipped}`, undefined, { method: 'PUT', body });
+  await act(async () => host.emit('deliveriesUpdated', { action: 'skipped', week: skipped }));
+  await user.press(card);
+  const findMenu = () => gatewayControls.requests.find(({ operation }) => operation === 'GetStoreProducts');
+  await waitFor(() => expect(findMenu()?.body).toMatchObject({ selectedWeek: '2027-W03' }));
 });
 
 it('tells somebody who has cancelled why there is nothing', async () => {

@@ -7,8 +7,10 @@ import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
 import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
+import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useLeaveClosedWeek } from '@shop/storefront/useLeaveClosedWeek';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 
 interface Props {
   planId: string;
@@ -24,6 +26,7 @@ export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Prop
   const hasBox = useMealSelection(({ selection, owner }) => !!selection && owner.weekId === deliveryId);
   const { isListed, isOpen } = useKeepWeekOpen(deliveryId);
   useLeaveClosedWeek(deliveryId);
+  const isSkipped = useStorefrontStore(isSelectedWeekSkipped);
   const { cartState } = useCartSetup({ weekId: hasBox || !isOpen ? '' : deliveryId });
 
   // Of a week that the store doesn't list, the products can only be looked at.
@@ -37,7 +40,7 @@ export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Prop
   return (
     <ProductListing
       listingParams={{ planId, selectedWeekId: deliveryId, selectedCategory: categorySlug }}
-      isRunningWeek={hasBox}
+      isRunningWeek={hasBox && !isSkipped}
       handleAction={(action) => {
         // The card itself changes the box.
         if (action.type !== 'CARD_CLICKED') return;

@@ -21,7 +21,8 @@ export const renewPrices = createRenewal([
   'customer-wallet.benefitDistribution',
 ]);
 
-const renewDeliveryRecords = createRenewal(['customer.delivery', 'customer.deliveries']);
+/** The subscription tells which week can change next. */
+const renewDeliveryRecords = createRenewal(['customer.delivery', 'customer.deliveries', 'customer.subscription']);
 
 /** For whatever moves, skips or brings back a delivery: some days cost more than others. */
 export const renewDeliveries = () => Promise.all([renewDeliveryRecords(), renewPrices()]);
