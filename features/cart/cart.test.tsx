@@ -201,6 +201,16 @@ it.each([
   await waitFor(() => expect(getPriced()).toHaveLength(count + 1));
 });
 
+it('shows no price from before the delivery was moved, also where it is the first', async () => {
+  const release = gatewayControls.hold(PRICE);
+  await openCart('first-price');
+  await waitFor(() => expect(getPriced()).toHaveLength(1));
+  await act(async () => host.emit('deliveriesUpdated', { action: 'rescheduled', week: WEEK }));
+  await waitFor(() => expect(getPriced()).toHaveLength(2));
+  expect(await findTotal()).toBeTruthy();
+  release();
+});
+
 it('stays open where the language has no currency, and reports each price that was shown elsewhere', async () => {
   const isPrice = ({ argument }: { argument?: object }) => JSON.stringify(argument).includes('Widget_UserSawPrice');
   const { unmount } = await openCart('currency', { locale: 'en-ZZ' as Locale });

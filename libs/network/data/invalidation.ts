@@ -1,9 +1,17 @@
 import { queryClient } from '@bridge/queryClient';
+import type { Query } from '@tanstack/react-query';
 import type { RequestId } from './requestIds';
 import { isRestQuery } from './resetRestData';
 
+const isFirstAnswerDue = ({ state }: Query) => state.data === undefined;
+
 /** Screens that use the results ask again at once, the others when they are next shown. */
-export const invalidateRequest = (requestId: RequestId) => queryClient.invalidateQueries({ queryKey: [requestId] });
+export const invalidateRequest = async (requestId: RequestId) => {
+  const queryKey = [requestId];
+  // React Query would wait for a first answer that is on its way, and take it for new: it is from before the change.
+  await queryClient.cancelQueries({ queryKey, predicate: isFirstAnswerDue });
+  await queryClient.invalidateQueries({ queryKey });
+};
 
 /** For a pull: all that is on a screen, whoever put it there. */
 export const refetchShownRecords = () => queryClient.refetchQueries({ type: 'active', predicate: isRestQuery });
