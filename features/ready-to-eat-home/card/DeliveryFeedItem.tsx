@@ -14,12 +14,44 @@ import type { EnrichedDelivery } from '../data/EnrichedDelivery';
 import { stylesConfig } from '../feed/feed.styles';
 import { describeDelivery } from './describeDelivery';
 
+interface CoursesProps extends Pick<EnrichedDelivery, 'week' | 'state' | 'cart'> {
+  card: ReturnType<typeof describeDelivery>;
+}
+
+/** What is in the box, and the ways to change it. The benefits come later, and don't draw it again. */
+const Courses = ({ week, state, cart, card }: CoursesProps) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <>
+      {card.shouldRenderMealsCarousel && (
+        <MealsCarousel
+          meals={card.shouldHideViewAllCard ? card.meals : [...card.meals, editMealsButton]}
+          deliverySize={card.deliverySizeMeals}
+          week={week}
+        />
+      )}
+      <DeliveryCardMealsButtons deliveryState={state} isMealChoiceDone={cart?.mealChoiceDone ?? false} week={week} />
+      {card.shouldRenderAddonsCarousel && (
+        <>
+          <AddonsCarouselHeader style={styles.addonsCarouselHeader} />
+          <AddonsCarousel
+            addOns={card.shouldHideViewAllCard ? card.addOns : [...card.addOns, editAddonsButton]}
+            deliverySize={card.addOns.length}
+            week={week}
+          />
+        </>
+      )}
+      <DeliveryCardAddonsButtons deliveryState={state} isAddonsAvailable={card.hasSelectedAddons} week={week} />
+    </>
+  );
+};
+
 /** The card of one delivery: where it stands, what is in it, and what can be done about it. */
 export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { week, state, cart, flags } = item;
-  const card = describeDelivery(item);
-  const isMealChoiceDone = cart?.mealChoiceDone ?? false;
+  const { week, state, dates, flags, isPostCutOff, cart, menu, benefits } = item;
+  const card = describeDelivery({ state, isPostCutOff, cart, menu });
+  const hasBenefitUnits = Boolean(benefits?.units?.length);
   const attributes = {
     scope: 'rte-home',
     week,
@@ -27,8 +59,8 @@ export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
     skipped: card.isSkippedStatus,
     delivered: card.isBoxDelivered,
     blocked: card.isBlocked,
-    benefits: card.hasBenefitUnits,
-    selectedMeals: isMealChoiceDone,
+    benefits: hasBenefitUnits,
+    selectedMeals: cart?.mealChoiceDone ?? false,
     selectedAddons: card.hasSelectedAddons,
     holiday: flags.isHolidayDelivery,
   };
@@ -41,29 +73,9 @@ export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
       attributes={attributes}
     >
       <View style={styles.itemContainer} testID={`delivery-${week}`}>
-        <DeliveryCardHeader delivery={item} />
-        {card.hasBenefitUnits && (
-          <DeliveryBenefitsPill delivery={item} isSkippedStatus={card.isSkippedStatus} week={week} />
-        )}
-        {card.shouldRenderMealsCarousel && (
-          <MealsCarousel
-            meals={card.shouldHideViewAllCard ? card.meals : [...card.meals, editMealsButton]}
-            deliverySize={card.deliverySizeMeals}
-            week={week}
-          />
-        )}
-        <DeliveryCardMealsButtons deliveryState={state} isMealChoiceDone={isMealChoiceDone} week={week} />
-        {card.shouldRenderAddonsCarousel && (
-          <>
-            <AddonsCarouselHeader style={styles.addonsCarouselHeader} />
-            <AddonsCarousel
-              addOns={card.shouldHideViewAllCard ? card.addOns : [...card.addOns, editAddonsButton]}
-              deliverySize={card.addOns.length}
-              week={week}
-            />
-          </>
-        )}
-        <DeliveryCardAddonsButtons deliveryState={state} isAddonsAvailable={card.hasSelectedAddons} week={week} />
+        <DeliveryCardHeader delivery={{ state, dates, flags, week }} />
+        {hasBenefitUnits && <DeliveryBenefitsPill delivery={item} isSkippedStatus={card.isSkippedStatus} week={week} />}
+        <Courses week={week} state={state} cart={cart} card={card} />
       </View>
     </TracingProvider>
   );

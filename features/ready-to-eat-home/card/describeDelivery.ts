@@ -13,12 +13,14 @@ const DELIVERED: readonly string[] = ['DeliveryStateReadyToCook', 'DeliveryState
 const IN_STORE: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStatePaused'];
 const CHANGEABLE: readonly string[] = [...IN_STORE, 'DeliveryStateUltimateUnpause'];
 
-const hasPairedAddon = ({ cart }: EnrichedDelivery) =>
+type Delivery = Pick<EnrichedDelivery, 'state' | 'isPostCutOff' | 'cart' | 'menu'>;
+
+const hasPairedAddon = ({ cart }: Delivery) =>
   cart?.selections.some(({ quantity, pairedWith }) => quantity > 0 && Boolean(pairedWith?.length)) ?? false;
 
 /** Which parts a delivery's card has, and with what in them. */
-export const describeDelivery = (delivery: EnrichedDelivery) => {
-  const { state, isPostCutOff, cart, menu, benefits } = delivery;
+export const describeDelivery = (delivery: Delivery) => {
+  const { state, isPostCutOff, cart, menu } = delivery;
   const { selectedAddons, marketAddons } = menu.products.addons;
   const meals = menu.products.meals.map(toCarouselItem);
   const addOns = (selectedAddons.length > 0 ? selectedAddons : marketAddons).map(toCarouselItem);
@@ -30,7 +32,6 @@ export const describeDelivery = (delivery: EnrichedDelivery) => {
     : CHANGEABLE.includes(state.type);
 
   return {
-    hasBenefitUnits: Boolean(benefits?.units?.length),
     isSkippedStatus: state.type === 'DeliveryStatePaused',
     isBoxDelivered,
     isBlocked,
