@@ -31,8 +31,9 @@ const onReturn = (callback: () => void) => {
 };
 
 onReturn(refetchFailedQueries);
-// Only browsers tell this cache by themselves. It asks for what has failed or is old.
-focusManager.setEventListener((refetch) => onReturn(() => refetch()));
+// Only browsers tell this cache by themselves. It asks for what has failed or is old, once the screens have asked for what
+// they renew at each return: the other way round, they would ask a second time.
+focusManager.setEventListener((refetch) => onReturn(() => setTimeout(refetch)));
 
 // What a guest was refused may well be there for the customer.
 onCustomerArrived(() => {
