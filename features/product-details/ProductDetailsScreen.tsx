@@ -52,7 +52,6 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const repository = useProductDetailsRepository(id, deliveryId, false);
   const { selectedCustomization, selectedPairing, subscriptionId, customerId, prices, lines } = repository;
   const isPreview = repository.state === 'loading';
-  const shown = getProductDetailsData(repository.productData ?? repository.knownProduct, id, selectedCustomization);
   const isReadyToEat = useIsReadyToEat();
   const { contentOffsetStyle } = useFloatingButtonLayoutSyles({ screen: StoreStackRoutes.ProductDetails });
   const scrollOffset = useSharedValue(0);
@@ -62,6 +61,9 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
 
   // The long rest follows once the product is on the screen.
   const isRestDue = useDeferredValue(!isPreview, false);
+
+  // Below all hooks, or the compiler can't remember it, and everything would redraw with this screen.
+  const shown = getProductDetailsData(repository.productData ?? repository.knownProduct, id, selectedCustomization);
 
   const failure = (
     <ProvisionalScreen>
