@@ -51,8 +51,6 @@ const typePolicies: TypePolicies = {
   Category: partOfItsParent,
   Subcategory: partOfItsParent,
   Tag: partOfItsParent,
-  Allergen: partOfItsParent,
-  Ingredient: partOfItsParent,
   Menu: {
     ...keyedByPlan,
     fields: { ...keptFields('filters', 'sorting', 'products').fields, ...mergedLists('categories') },
@@ -60,7 +58,9 @@ const typePolicies: TypePolicies = {
   PairingGroup: { merge: true, fields: mergedLists('pair') },
   /** One mark for each product, whatever query or mutation brought it. */
   ProductFavorite: { keyFields: ({ productId }) => `ProductFavorite:${productId}` },
-  Product: { fields: mergedLists('tags', 'allergens', 'ingredients', 'pantryIngredients') },
+  Product: {
+    fields: { ...mergedLists('tags'), ...keptFields('allergens', 'ingredients', 'pantryIngredients').fields },
+  },
 };
 
 export const createCache = () => new PlanAwareCache({ possibleTypes, typePolicies });

@@ -5,8 +5,12 @@ import { type DocumentNode, visit } from 'graphql';
 import { tap } from 'rxjs';
 import { keepWhole } from './keepWhole';
 
-/** What a menu or a cart says of each of its products. */
-const lists = new Set(['products', 'prices', 'actionOverrides', 'productAvailability']);
+const lists = new Set([
+  // What a menu or a cart says of each of its products,
+  ...['products', 'prices', 'actionOverrides', 'productAvailability'],
+  // and what only a product's details say of it.
+  ...['allergens', 'ingredients', 'pantryIngredients', 'nutrition', 'cookingSteps', 'utensils'],
+]);
 
 /** The names of these fields in answers, where a document may call them otherwise. */
 const answerNames = new Set<string>();
