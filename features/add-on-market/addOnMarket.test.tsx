@@ -150,6 +150,15 @@ it.each([
   expect(useStorefrontStore.getState().selectedWeekId).toBe(isListed ? deliveryId : WEEK);
 });
 
+it('leads from a promotion to the store once its week has closed, and says so', async () => {
+  const params = { deliveryId: WEEK, categorySlug: 'desserts-snacks' };
+  const { user } = await openAlone('Promotion', params, 'Chocolate Chip Cookie Dough');
+  gatewayControls.once('UpdateCart', { refuse: 'PostCutOff' });
+  await user.press((await screen.findAllByRole('button', { name: 'Add' }))[0] as never);
+  expect(await screen.findByText('Lemon Garlic Chicken')).toBeOnTheScreen();
+  expect(screen.getByText('Changes not saved!')).toBeOnTheScreen();
+});
+
 it('shows the products of a promotion that could not be configured, and leads back', async () => {
   const params = { deliveryId: WEEK, categorySlug: 'desserts-snacks' };
   gatewayControls.fail('/api/screens/promotion_desserts-snacks', { status: 404 });

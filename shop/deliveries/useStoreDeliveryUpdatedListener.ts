@@ -2,8 +2,8 @@ import { useIsActing } from '@app/acting-instance/useIsActing';
 import type { DeliveriesUpdate } from '@bridge/hostContract';
 import { DeliveriesDataAccess, useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
 import { onMarketChange } from '@bridge/repositories/marketChange';
-import { UpdateCartErrorType } from '@graphql';
 import { useEffect, useEffectEvent } from 'react';
+import { isClosedSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
 import { startStoreAnew } from './startStoreAnew';
 import { useUpdateWeeks } from './useUpdateWeeks';
@@ -27,10 +27,7 @@ export const useStoreDeliveryUpdatedListener = () => {
   useSubscriptionsRefetch(async () => startAnew());
   useEffect(() => onMarketChange(() => startAnew()), []);
 
-  // The cut-off has passed before the customer's eyes: every further change would be refused, too.
-  const hasClosed = useMealSelection(
-    ({ errors }) => errors?.some(({ type }) => type === UpdateCartErrorType.PostCutOff) ?? false,
-  );
+  const hasClosed = useMealSelection(isClosedSelector);
   useEffect(() => {
     if (hasClosed) startAnew();
   }, [hasClosed]);

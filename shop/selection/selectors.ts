@@ -1,4 +1,4 @@
-import type { ProductPricingFragment } from '@graphql';
+import { type ProductPricingFragment, UpdateCartErrorType } from '@graphql';
 import type { SelectedProduct, Selection, SelectionState } from './selectionState';
 
 type State = Pick<SelectionState, 'selection'>;
@@ -50,5 +50,9 @@ const createTotalSelector =
 export const totalQuantitySelector = createTotalSelector(() => true);
 export const totalMealKitItemsSelector = createTotalSelector(isMealOf);
 export const totalAddonsItemsSelector = createTotalSelector((selection, product) => !isMealOf(selection, product));
+
+/** The gateway takes no more changes to the week: its cut-off has passed before the customer's eyes. */
+export const isClosedSelector = ({ errors }: Pick<SelectionState, 'errors'>) =>
+  errors?.some(({ type }) => type === UpdateCartErrorType.PostCutOff) ?? false;
 
 export const configSelector = ({ selection }: State) => selection?.config;

@@ -1,5 +1,6 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { SOURCE } from '@shop/analytics/analyticsValues';
+import { useLeaveClosedWeek } from '@shop/deliveries/useLeaveClosedWeek';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { ProductListing } from '@shop/product-listing/ProductListing';
@@ -9,7 +10,6 @@ import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
 import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
-import { useLeaveClosedWeek } from '@shop/storefront/useLeaveClosedWeek';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 
 interface Props {
