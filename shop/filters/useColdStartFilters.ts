@@ -2,7 +2,7 @@ import { RTEStoreModuleFeatureContentKeys } from '@bridge/remote-config/contentK
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { type FilterItem, findFilter } from './FilterItem';
 
-const coldStartContent = { key: RTEStoreModuleFeatureContentKeys.COLD_START_FILTERS, defaultContent: {} };
+export const coldStartContent = { key: RTEStoreModuleFeatureContentKeys.COLD_START_FILTERS, defaultContent: {} };
 
 const builtIn = [
   { position: 1, type: 'sort-by', option: 'recommended' },

@@ -65,6 +65,7 @@ export const createNativeModules = ({ platform, clock, onError, onSaid }: Option
     },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: {
+      getBoundingClientRect: () => BOX,
       getOffset: () => [null, 0, 0],
       getScrollPosition: () => [0, 0],
       measure: (_: unknown, answer: Measured) => answer(...BOX, 0, 0),

@@ -46,8 +46,14 @@ export const MealSelectionList = <Item,>({
 }: Props<Item>) => {
   const styles = useVantileStyles(stylesConfig);
   const { spacing } = useVantileTheme().global;
-  const { scrollHandler, headerStyle, onLayoutElement, containerHeight, resetScrollPosition } =
-    useAnimatedFlatListProps();
+  const {
+    header: headerRef,
+    scrollHandler,
+    headerStyle,
+    onLayoutElement,
+    containerHeight,
+    resetScrollPosition,
+  } = useAnimatedFlatListProps();
   const showHeader = useEffectEvent(resetScrollPosition);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next listing starts at its top.
   useEffect(() => showHeader(), [listingKey]);
@@ -56,6 +62,7 @@ export const MealSelectionList = <Item,>({
   return (
     <View style={styles.screen}>
       <Animated.View
+        ref={headerRef}
         style={[styles.header, headerStyle]}
         onLayout={onLayoutElement('container')}
         // A keyboard may reach what has left the screen.

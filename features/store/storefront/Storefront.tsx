@@ -1,7 +1,9 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
+import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
+import { coldStartContent } from '@shop/filters/useColdStartFilters';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { useVoucherToast } from '@shop/navigation/useVoucherToast';
@@ -33,6 +35,8 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   });
   // Loads together with the rest: the requested week is nearly always the one that opens.
   const { cartState } = useCartSetup({ weekId: selectedWeekId || selectedWeek.weekId });
+  // Filters that came after the first products would push them down.
+  useFeatureContent(coldStartContent);
   // After the week, which starts at its dinners.
   useRequestedCategory(params);
 

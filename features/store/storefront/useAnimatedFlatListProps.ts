@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
 import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { collapseHeader, getScrollPosition } from './collapseHeader';
 
@@ -8,6 +8,12 @@ const noHeights = { container: 0, topSticky: 0 };
 /** Lets a header give way to the list below it. Scrolling and header stay on the UI thread. */
 export const useAnimatedFlatListProps = () => {
   const [heights, setHeights] = useState(noHeights);
+  const header = useRef<View>(null);
+  // Before anything is seen: the list would begin under its header, and then jump.
+  useLayoutEffect(() => {
+    const container = header.current?.getBoundingClientRect?.().height;
+    if (container) setHeights((current) => ({ ...current, container }));
+  }, []);
   const headerOffset = useSharedValue(0);
   const lastPosition = useSharedValue(0);
   const collapsibleHeight = heights.container - heights.topSticky;
@@ -27,5 +33,12 @@ export const useAnimatedFlatListProps = () => {
     headerOffset.set(withTiming(0));
     lastPosition.set(0);
   };
-  return { scrollHandler, headerStyle, onLayoutElement, containerHeight: heights.container, resetScrollPosition };
+  return {
+    header,
+    scrollHandler,
+    headerStyle,
+    onLayoutElement,
+    containerHeight: heights.container,
+    resetScrollPosition,
+  };
 };
