@@ -14,7 +14,7 @@ import { ErrorLayout } from './layout/ErrorLayout';
 import { LoadingLayout } from './layout/LoadingLayout';
 import { useDataLoader } from './useDataLoader';
 import { useRenewedBox } from './useRenewedBox';
-import { useRenewedDelivery } from './useRenewedDelivery';
+import { noteChange, useRenewedDelivery } from './useRenewedDelivery';
 
 const scope = { tribe: Tribe.CustomerOrderManagement, screenName: SCREEN_NAME.CART };
 
@@ -38,7 +38,10 @@ const WeekCart = ({ params, onRestart }: { params: CartParams; onRestart: () => 
   const retry = () => refetch().catch(() => undefined); // The query keeps its error.
   useRenewedDelivery(retry);
 
-  const handleUpdateWeeks = ({ isOneOff }: DeliveryAnswer) => updateWeeks(isOneOff ? deliveryId : undefined);
+  const handleUpdateWeeks = ({ isOneOff }: DeliveryAnswer) => {
+    if (!isOneOff) noteChange();
+    return updateWeeks(isOneOff ? deliveryId : undefined);
+  };
 
   if (loading) return <LoadingLayout />;
   if (!data) return <ErrorLayout error={error} onRetry={retry} />;

@@ -2,11 +2,13 @@ import { DeliveriesDataAccess } from '@bridge/repositories/hostSignals';
 import { getAnswerTime } from '@libs/network/graphql/answerTimes';
 import { useEffect, useEffectEvent } from 'react';
 
-/** When the host last told of changed deliveries, with or without a cart on the screen. */
+/** When deliveries last changed, with or without a cart on the screen. */
 let changedAt = 0;
-DeliveriesDataAccess.events.onDeliveriesUpdated(() => {
+/** For a change of several deliveries of which the host doesn't tell by itself. */
+export const noteChange = () => {
   changedAt = Date.now();
-});
+};
+DeliveriesDataAccess.events.onDeliveriesUpdated(noteChange);
 
 /** Reads the cart anew once its delivery may have moved: another day has other hours, and may have another price. */
 export const useRenewedDelivery = (renew: () => unknown) => {
