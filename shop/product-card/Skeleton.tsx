@@ -9,13 +9,7 @@ const stylesConfig = createStylesConfig({
     backgroundColor: 'alias.color.neutral.background.lighter',
     borderRadius: 'global.borderRadius.md',
   },
-  shimmer: {
-    position: 'absolute',
-    top: 'global.spacing.none',
-    left: 'global.spacing.none',
-    right: 'global.spacing.none',
-    bottom: 'global.spacing.none',
-  },
+  shimmer: { position: 'absolute', width: '100%', height: '100%' },
 });
 
 interface Props extends Omit<ViewStyle, 'width' | 'height' | 'minHeight'> {

@@ -1,15 +1,12 @@
+import shade from '@assets/recipe/shade.webp';
 import { createStylesConfig, Text, useFontScale, useVantileStyles } from '@libs/design-system';
-import { Gradient } from '@shop/merch-banners/Gradient';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-
-const DARK_GREY = 'rgb(36, 36, 36)';
-const OPACITIES = [0, 0.1, 0.2, 0.4, 0.6, 0.8];
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 
 const stylesConfig = createStylesConfig({
   frame: { overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 44 },
+  shade: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: 44 },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 'global.spacing.xs' },
   band_large: { backgroundColor: 'rgba(36, 36, 36, 0.7)' },
   name: { color: 'global.color.white' },
@@ -30,7 +27,7 @@ export const RecipeImage = ({ name = '', imagePath = '', width, style }: Props) 
   return (
     <View style={[styles.frame, style]}>
       <ImageCloudinary width="auto" drawnWidth={width} source={{ uri: imagePath }} style={styles.picture} />
-      {!isLarge && <Gradient style={styles.shade} color={DARK_GREY} opacities={OPACITIES} />}
+      {!isLarge && <Image source={shade} resizeMode="stretch" fadeDuration={0} style={styles.shade} aria-hidden />}
       {name !== '' && (
         <View style={[styles.band, isLarge && styles.band_large]}>
           <Text type="body-sm-bold" numberOfLines={isLarge ? 3 : 1} accessible={false} style={styles.name}>
