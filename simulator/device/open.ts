@@ -27,6 +27,8 @@ const { values, positionals } = parseArgs({
     delay: { type: 'string' },
     // A built-in that stays, though phones lack it: Array.prototype.toSorted
     keep: { type: 'string', multiple: true },
+    // Prints which components each step draws: a line for each change of the screen.
+    count: { type: 'boolean' },
   },
 });
 
@@ -58,9 +60,22 @@ const steps: Record<string, Step> = {
 
 const print = (title: string, entries: Iterable<string>) => console.log(`\n${title}:`, [...entries].join(' | '));
 
+/** "5: View×4 Text" */
+const countNames = (names: string[]) => {
+  const counts = new Map<string, number>();
+  for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1);
+  const sorted = [...counts].sort(([, first], [, second]) => second - first);
+  return `${names.length}: ${sorted.map(([name, times]) => (times > 1 ? `${name}×${times}` : name)).join(' ')}`;
+};
+
 const main = async () => {
   const [root = 'StoreStack', ...orders] = positionals;
-  const { platform, brand, customer, props, delay, ...given } = values;
+  const { platform, brand, customer, props, delay, count, ...given } = values;
+  const commits: string[][] = [];
+  const printDrawn = (step: string) => {
+    if (count) console.log([`\n${step}:`, ...commits.map(countNames)].join('\n  '));
+    commits.length = 0;
+  };
   const phone = await openPhone({
     ...openRoot(root, {
       brand: (brand as Brand) ?? (customer ? getCastMember(customer).brand : Brand.tovalo),
@@ -70,12 +85,15 @@ const main = async () => {
     platform: platform as Platform,
     props: props && JSON.parse(props),
     delay: delay ? Number(delay) : undefined,
+    onCommit: count ? (components) => commits.push(components) : undefined,
   });
+  printDrawn('opened');
   for (const order of orders) {
     const [name = '', ...rest] = order.split(' ');
     const step = steps[name];
     if (!step) throw new Error(`Unknown step ${name}; known are ${Object.keys(steps).join(', ')}`);
     await step(phone, ...(rest as [string, string]));
+    printDrawn(order);
   }
   print('Faults', phone.faults);
   print('Texts', phone.getTexts());

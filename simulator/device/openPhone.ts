@@ -10,6 +10,7 @@ import { getRootProps, rootOpenings } from '../phone/rootOpenings';
 import { createAnimations } from './animations';
 import { createClock } from './clock';
 import { createDrawing } from './drawing';
+import { createDrawingHook } from './drawnComponents';
 import { contains } from './drawnNode';
 import { createEngine } from './engine';
 import { findFaults } from './findFaults';
@@ -47,6 +48,8 @@ interface PhoneOptions extends Omit<PhoneParameters, 'edges'> {
   keep?: string[];
   /** Called whenever something new is on the screen. */
   onDraw?: (screen: Screen) => void;
+  /** Called with the names of the components that React has drawn, each time that it changes the screen. */
+  onCommit?: (components: string[]) => void;
 }
 
 /** What JavaScript offers to the native side: the starter of roots, and the door for events. */
@@ -65,6 +68,7 @@ export const openPhone = async ({
   content,
   keep,
   onDraw,
+  onCommit,
   ...given
 }: PhoneOptions) => {
   const faults = new Set<string>();
@@ -110,6 +114,7 @@ export const openPhone = async ({
     ...drawing.globals,
     ...createAnimations(clock),
     nativeRuntimeScheduler: createScheduler(clock, engine.guard),
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: onCommit && createDrawingHook(onCommit),
     __turboModuleProxy: findModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'symbol' ? undefined : findModule(name)) }),
     RN$Bridgeless: true,
