@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import { useMealSelection } from './useMealSelection';
 
 const getIsBusy = () => {
@@ -12,9 +12,16 @@ const getIsBusy = () => {
  */
 export const useIsBoxBusy = (): boolean => {
   const [isBusy, setIsBusy] = useState(getIsBusy);
+  // React would run a component to find out that it stays as it is, and there is one for each card.
+  const known = useRef(isBusy);
 
   useEffect(() => {
-    const follow = () => (getIsBusy() ? startTransition(() => setIsBusy(true)) : setIsBusy(false));
+    const follow = () => {
+      if (known.current === getIsBusy()) return;
+      known.current = !known.current;
+      if (known.current) startTransition(() => setIsBusy(true));
+      else setIsBusy(false);
+    };
     follow(); // It may have changed since this was drawn.
     return useMealSelection.subscribe(follow);
   }, []);
