@@ -6,6 +6,7 @@ import { TEST_IDS } from './testIds';
 const stylesConfig = createStylesConfig({
   header: {
     flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 64,
@@ -14,9 +15,12 @@ const stylesConfig = createStylesConfig({
     gap: 'global.spacing.sm2',
   },
   skip: { flexShrink: 0 },
-  progress: { flex: 1 },
+  progress: { flexGrow: 1, flexShrink: 1 },
   tracker: { height: 28, paddingVertical: 'global.spacing.xxs' },
 });
+
+/** The least that a step of the tracker takes, with its gap. Where there is no room beside "skip", all go below it. */
+const STEP_WIDTH = 52;
 
 interface Props {
   stepsSize: number;
@@ -48,7 +52,7 @@ export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: P
       >
         {skipCTATitle}
       </Button>
-      <View style={styles.progress}>
+      <View style={[styles.progress, { flexBasis: stepsSize * STEP_WIDTH }]}>
         <ProgressTracker
           variant="text"
           testID="progress-tracker"

@@ -28,6 +28,9 @@ export const MultipleUpInfo = ({ inYourBox, ...props }: Props & { inYourBox: str
   );
 };
 
+/** On a narrow phone, none of them stands in a line of its own. */
+const inBrackets = (text: string) => `(\u00A0${text}\u00A0)`;
+
 /** For how many people it is and what that costs, as far as the product has such figures. */
 export const MultipleUpPriceText = ({
   quantity,
@@ -47,10 +50,10 @@ export const MultipleUpPriceText = ({
     if (isAddon) return amount && unit ? `${amount} ${unit}` : amount;
     if (showTotalPrice) return amount;
     const servings = `${numberOfServings * quantity} ${translateRaw('recipe-detail.multiple-up.servings', undefined, 'servings')}`;
-    if (amount && !isPerServing) return `( ${servings} + ${amount} )`;
+    if (amount && !isPerServing) return inBrackets(`${servings} + ${amount}`);
     const perServing =
       amount && `  ${translateRaw('recipe-detail.price-per-serving', { price: amount }, '{{price}} / serving')}`;
-    return `( ${servings}${perServing} )`;
+    return inBrackets(`${servings}${perServing}`);
   };
 
   const text = getText();
