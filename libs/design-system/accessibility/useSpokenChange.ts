@@ -15,5 +15,7 @@ export const useSpokenChange = (spokenValue: string) => {
     if (isTouched) setSpokenChange(spokenValue);
   }
 
-  return { spokenChange, onTouch: () => setIsTouched(true) };
+  // React would look through the whole screen again for a state that stays as it is.
+  const onTouch = () => void (isTouched || setIsTouched(true));
+  return { spokenChange, onTouch };
 };
