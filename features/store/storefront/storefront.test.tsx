@@ -192,7 +192,8 @@ it('keeps in step with deliveries that change in the host', async () => {
   expect(store().selectedWeekId).toBe(RESIZED);
   await waitFor(() => expect(useMealSelection.getState().owner.weekId).toBe(RESIZED));
   // The server may place other widgets in another box.
-  expect(gatewayControls.requests.filter(({ path }) => path === '/api/screens/store_dinners')).toHaveLength(3);
+  const placed = gatewayControls.requests.filter(({ path }) => path === '/api/screens/store_dinners');
+  expect(placed.map(({ query }) => query.week)).toEqual([SECOND, RESIZED]);
   expect(asked('GetStoreInitialData')).toHaveLength(before + 1);
 });
 
