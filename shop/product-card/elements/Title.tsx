@@ -1,5 +1,6 @@
 import { Icon, Text, type TextType, useFontScale } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { Platform, type TextStyle } from 'react-native';
 import type { Suffix } from '../getSuffixes';
 
 /** How many peppers each is drawn with, and what a screen reader says in their place. */
@@ -7,6 +8,9 @@ const SUFFIXES = {
   spicy: { peppers: ['first'], key: 'store.meal_card.accessibility.spice.level.1' },
   'extra-spicy': { peppers: ['first', 'second'], key: 'store.meal_card.accessibility.spice.level.2' },
 } as const;
+
+/** Browsers break a line before a picture, whatever stands there. */
+const UNBROKEN = Platform.OS === 'web' && ({ whiteSpace: 'nowrap' } as TextStyle);
 
 interface Props {
   /** The product's name. */
@@ -31,7 +35,7 @@ export const Title = ({ children, type, suffix = [] }: Props) => {
     >
       {children}
       {suffix.map((each) => (
-        <Text key={each} type={type} accessibilityRole="text" accessible={false} aria-hidden>
+        <Text key={each} type={type} style={UNBROKEN} accessibilityRole="text" accessible={false} aria-hidden>
           {/* Peppers never stand alone on the second line. */}
           {'\u00A0'}
           {SUFFIXES[each].peppers.map((pepper) => (
