@@ -9,6 +9,8 @@ import { useStorefrontStore } from '../storefront/useStorefrontStore';
  * on the one that is open, as long as it is listed.
  */
 export const startStoreAnew = async (weekId = useStorefrontStore.getState().selectedWeekId) => {
+  // At once: React may draw the emptied store before the client has cleared its cache, and would fill it with the old data.
+  graphQLClient.cache.evict({ fieldName: 'customer', broadcast: false });
   useStorefrontStore.getState().resetStore();
   useStorefrontStore.setState({ selectedWeekId: weekId });
   useMealSelection.getState().resetSelection();

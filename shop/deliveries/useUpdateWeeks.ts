@@ -6,7 +6,12 @@ import { countWeeks } from '@libs/i18n/deliveryWeek';
 import { renewDeliveries } from '@libs/network/data/renewPrices';
 import { findFirstPlanItem } from '../storefront/findFirstPlan';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import type { WeekItem } from '../storefront/WeekItem';
+import { startStoreAnew } from './startStoreAnew';
 import { updateWeeks } from './updateWeeks';
+
+const haveSameIds = (weeks: readonly WeekItem[], edges: readonly { node?: { id: string } | null }[]) =>
+  weeks.length === edges.length && edges.every(({ node }) => !node || weeks.some(({ id }) => id === node?.id));
 
 /**
  * Asks anew for the delivery of a week, or of all weeks that the store lists, and brings those weeks up to date. Gives
@@ -33,6 +38,13 @@ export const useUpdateWeeks = () => {
       throw error ?? new Error('The gateway told no deliveries');
     }
     const { availableWeeks, updateWeekItem } = useStorefrontStore.getState();
+    if (availableWeeks.length === 0) return undefined;
+    const known = availableWeeks.filter(({ id }) => !week || id === week);
+    // A donated week isn't listed, and one that was taken back is: the store can't show it from its dates alone.
+    if (!haveSameIds(known, deliveryEdges)) {
+      await startStoreAnew();
+      return undefined;
+    }
     return updateWeeks({
       deliveryEdges,
       availableWeeks,
