@@ -4,6 +4,13 @@ import { graphQLClient } from '@libs/network/graphql/client';
 import { useMealSelection } from '../selection/useMealSelection';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 
+// The client leaves out what only reads the cache. React may be too late to tell it that the store asks the gateway again.
+graphQLClient.onResetStore(async () => {
+  for (const query of graphQLClient.getObservableQueries()) {
+    if (query.options.fetchPolicy === 'cache-only') query.refetch().catch(() => undefined); // It keeps its failure.
+  }
+});
+
 /**
  * For when prices, limits, the menu or the weeks themselves may be different. The store opens on the given week again, or
  * on the one that is open, as long as it is listed.

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { Locale } from '@bridge/countries';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { GetUpdatedDeliveriesDocument } from '@graphql';
+import { type DatesFragment, GetUpdatedDeliveriesDocument } from '@graphql';
 import { countWeeks } from '@libs/i18n/deliveryWeek';
 import { renewDeliveries } from '@libs/network/data/renewPrices';
 import { findFirstPlanItem } from '../storefront/findFirstPlan';
@@ -10,8 +10,17 @@ import type { WeekItem } from '../storefront/WeekItem';
 import { startStoreAnew } from './startStoreAnew';
 import { updateWeeks } from './updateWeeks';
 
-const haveSameIds = (weeks: readonly WeekItem[], edges: readonly { node?: { id: string } | null }[]) =>
-  weeks.length === edges.length && edges.every(({ node }) => !node || weeks.some(({ id }) => id === node?.id));
+interface Edge {
+  node?: { id: string; dates: DatesFragment } | null;
+}
+
+/** Whether a week has come or gone. The store lists none that has closed, though the gateway may still name it here. */
+const haveWeeksChanged = (weeks: readonly WeekItem[], edges: readonly Edge[]) => {
+  const isListed = (id: string) => weeks.some((week) => week.id === id);
+  const hasClosed = ({ cutOffDate }: DatesFragment) => !(Date.parse(cutOffDate ?? '') > Date.now());
+  const toList = edges.filter(({ node }) => !node || isListed(node.id) || !hasClosed(node.dates));
+  return weeks.length !== toList.length || toList.some(({ node }) => node && !isListed(node.id));
+};
 
 /**
  * Asks anew for the delivery of a week, or of all weeks that the store lists, and brings those weeks up to date. Gives
@@ -41,7 +50,7 @@ export const useUpdateWeeks = () => {
     if (availableWeeks.length === 0) return undefined;
     const known = availableWeeks.filter(({ id }) => !week || id === week);
     // A donated week isn't listed, and one that was taken back is: the store can't show it from its dates alone.
-    if (!haveSameIds(known, deliveryEdges)) {
+    if (haveWeeksChanged(known, deliveryEdges)) {
       await startStoreAnew();
       return undefined;
     }
