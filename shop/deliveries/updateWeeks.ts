@@ -1,5 +1,5 @@
 import type { DatesFragment } from '@graphql';
-import { describeDelivery } from '../storefront/describeDelivery';
+import { describeWeek } from '../storefront/describeWeek';
 import type { WeekItem } from '../storefront/WeekItem';
 
 interface UpdatedDeliveryEdge {
@@ -21,7 +21,7 @@ export const updateWeeks = ({ deliveryEdges, availableWeeks, updateWeekItem, loc
     const deliveryState = node.state?.type ?? '';
     const item: WeekItem = {
       ...week,
-      ...describeDelivery({ dates: node.dates, deliveryState, locale }),
+      ...describeWeek({ dates: node.dates, deliveryState, locale }),
       // The answer has no word on it, and it may be off for other reasons.
       isEditable: deliveryState === week.deliveryState ? week.isEditable : deliveryState === 'DeliveryStateUpcoming',
     };

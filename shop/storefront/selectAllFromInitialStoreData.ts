@@ -1,5 +1,5 @@
 import { type CategoryFragment, type DeliveryFragment, FilterChoice, type FilterFragment } from '@graphql';
-import { describeDelivery } from './describeDelivery';
+import { describeWeek } from './describeWeek';
 import type { ProcessedInitialStoreData } from './extractInitialStoreData';
 import type { StoreCategory } from './StoreCategory';
 import { FilterChoiceEnum, type StoreFilter } from './StoreFilter';
@@ -9,7 +9,7 @@ const PROMISE_TYPES: Record<string, string | undefined> = { addons: 'PROMISE_TYP
 
 const toWeekItem = ({ week, dates, flags, state }: DeliveryFragment, locale: string): WeekItem => ({
   id: week,
-  ...describeDelivery({ dates, deliveryState: state.type, locale }),
+  ...describeWeek({ dates, deliveryState: state.type, locale }),
   isEditable: flags.isMealChoiceEnabled,
 });
 

@@ -11,7 +11,7 @@ interface Delivery {
 }
 
 /** What a week says of its delivery. */
-export const describeDelivery = ({ dates, deliveryState, locale }: Delivery): Omit<WeekItem, 'id' | 'isEditable'> => ({
+export const describeWeek = ({ dates, deliveryState, locale }: Delivery): Omit<WeekItem, 'id' | 'isEditable'> => ({
   deliveryDay: formatDate(dates.deliveryDate, DATE_FORMATS.DAY, locale),
   deliveryDate: formatDate(dates.deliveryDate, DATE_FORMATS.DATE_PADDED, locale),
   cutOffDay: formatDate(dates.cutOffDate, DATE_FORMATS.DAY, locale),
