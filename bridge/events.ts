@@ -11,28 +11,6 @@ export const sendEvent = async <Answer = unknown>(name: string, argument?: Event
   // Android refuses a call that leaves out one of a native method's parameters.
   (await hostModule('SharedModulesBridge').sendEvent(name, argument)) as Answer;
 
-/** Milliseconds that a double press takes at most. */
-const DOUBLE_PRESS = 800;
-
-let lastOpening: { key: string; since: number; answer: Promise<unknown> } | undefined;
-
-/** Opens a screen of the host's, which answers when the customer has done with it. A double press opens it only once. */
-export const openInHost = <Answer = unknown>(name: string, argument?: EventArgument): Promise<Answer> => {
-  const key = `${name} ${argument?.payload}`;
-  const since = Date.now();
-  if (lastOpening?.key === key && since - lastOpening.since < DOUBLE_PRESS) {
-    return lastOpening.answer as Promise<Answer>;
-  }
-  const answer = sendEvent<Answer>(name, argument);
-  const opening = { key, since, answer };
-  const forget = () => {
-    if (lastOpening === opening) lastOpening = undefined;
-  };
-  answer.then(forget, forget);
-  lastOpening = opening;
-  return answer;
-};
-
 /** For what goes on whether the host listens or not. */
 export const tellHost = (name: string, argument?: EventArgument): void =>
   void sendEvent(name, argument).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { openInHost } from '@bridge/events';
+import { tellHost } from '@bridge/events';
 import { AuthDataAccess } from '@bridge/repositories/auth';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
@@ -21,7 +21,7 @@ export const SignedOut = () => {
       title={translateRaw('loginSignup', undefined, 'Log in or sign up')}
       action={{
         label: translateRaw('login', undefined, 'Log in'),
-        onPress: () => openInHost('triggerNavigateToLogIn').catch(() => undefined),
+        onPress: () => tellHost('triggerNavigateToLogIn'),
       }}
     />
   );

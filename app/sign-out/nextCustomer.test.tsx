@@ -37,8 +37,6 @@ const open = () => {
   return userEvent.setup();
 };
 
-const signOutRequests = () => host.events.filter(({ name }) => name === 'updateSignOut').length;
-
 beforeEach(async () => {
   for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
   await setupListeners();
@@ -72,13 +70,14 @@ it('starts the screens anew when another customer follows, and keeps what that o
 it('asks again for a customer what a guest was refused, and signs nobody out', async () => {
   open();
   expect(await screen.findByText('error refused')).toBeOnTheScreen();
-  expect(signOutRequests()).toBeLessThanOrEqual(1);
 
+  host.events.length = 0;
   act(() => host.signIn('active'));
   expect(await screen.findByText('Alma 11')).toBeOnTheScreen();
+  expect(host.events.map(({ name }) => name)).not.toContain('updateSignOut');
+
   act(() => host.signOut());
   expect(await screen.findByText('error refused')).toBeOnTheScreen();
-  expect(signOutRequests()).toBeLessThanOrEqual(1);
 });
 
 it("keeps the answer to one customer's change out of the next one's cache", async () => {

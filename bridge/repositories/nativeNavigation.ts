@@ -1,4 +1,4 @@
-import { openInHost, withPayload } from '../events';
+import { sendEvent, withPayload } from '../events';
 import { NATIVE_NAVIGATION_RESULT_QUERY_KEY } from './keys';
 
 export enum EditDeliveryResult {
@@ -70,23 +70,12 @@ const NavigationEvents = {
 
 type NavigationEvent = keyof typeof NavigationEvents;
 
-const signal = (event: NavigationEvent) => () => openInHost(event);
+const signal = (event: NavigationEvent) => () => sendEvent(event);
 
 const request =
   <Argument, Answer = unknown>(event: NavigationEvent) =>
   (argument: Argument): Promise<Answer> =>
-    openInHost<Answer>(event, withPayload(argument));
-
-/** A result that no screen knows changes nothing: without a word, the host's engineers would take the answer for lost. */
-const requestChange =
-  <Argument>(event: NavigationEvent) =>
-  async (argument: Argument): Promise<DeliveryAnswer> => {
-    const answer = await openInHost<DeliveryAnswer>(event, withPayload(argument));
-    if (answer && !Object.values(EditDeliveryResult).includes(answer.result)) {
-      console.error(`[HostBridge] The answer to ${event} has no result that the layer knows:`, answer);
-    }
-    return answer;
-  };
+    sendEvent<Answer>(event, withPayload(argument));
 
 /** Each opens one of the host's own screens and settles once the customer is done with it. */
 export const NavigationDataAccess = {
@@ -98,8 +87,8 @@ export const NavigationDataAccess = {
     openRateTab: signal('openRateTab'),
     openRafTab: signal('openRafTab'),
     openNotificationsTab: signal('openNotificationsTab'),
-    openEditDeliveryDrawer: requestChange<DeliveryReference>('openEditDeliveryDrawer'),
-    openEditDeliveryMainDrawer: requestChange<DeliveryReference>('openEditDeliveryMainDrawer'),
+    openEditDeliveryDrawer: request<DeliveryReference, DeliveryAnswer>('openEditDeliveryDrawer'),
+    openEditDeliveryMainDrawer: request<DeliveryReference, DeliveryAnswer | undefined>('openEditDeliveryMainDrawer'),
     openTrackDeliveryDrawer: request<DeliveryReference & { link: string }>('openTrackDeliveryDrawer'),
     openCookingStepsScreen: request<{ recipeId: string }, { isRated: boolean }>('openCookingStepsScreen'),
     openKorvaneFormWebview: request<{ url: string }>('openKorvaneFormWebview'),
@@ -108,8 +97,8 @@ export const NavigationDataAccess = {
       'openBenefitsDrawer',
     ),
     openPostMealSelectionFlow: request<{ type: MealSelectionDoneType; week: string }>('openPostMealSelectionFlow'),
-    unskipDelivery: requestChange<{ week: string }>('unskipDelivery'),
+    unskipDelivery: request<{ week: string }, DeliveryAnswer>('unskipDelivery'),
     openReactivationWebview: (queryParameters: Record<string, string> = {}) =>
-      openInHost(NavigationEvents.openReactivationWebview, withPayload({ queryParameters })),
+      sendEvent(NavigationEvents.openReactivationWebview, withPayload({ queryParameters })),
   },
 };

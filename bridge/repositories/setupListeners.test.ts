@@ -1,4 +1,3 @@
-import { issueAuth } from '@simulator/cast';
 import { host } from '@simulator/testing/host';
 import { SharedModulesEventEmitter } from '../events';
 import { queryClient } from '../queryClient';
@@ -35,22 +34,6 @@ it('keeps every pushed record, known or not, so that readers need not ask', asyn
   expect(cached('somethingNew')).toEqual({ value: 1 });
   await expect(AppConfigDataAccess.queries.getBaseUrlFromQueryClient()).resolves.toBe('http://gateway.test');
   expect(requestsFor('appConfig')).toHaveLength(0);
-  expect(console.error).not.toHaveBeenCalled();
-});
-
-it.each([
-  ['appConfig', { baseUrl: 'http://gateway.test/', country: 'US', locale: 'en_US' }, 'baseUrl, locale, brand'],
-  ['auth', issueAuth('active'), 'authToken'],
-  [
-    'auth',
-    { authToken: { ...issueAuth('active'), issued_at: Date.now(), expires_in: '3600' } },
-    'issued_at, expires_in',
-  ],
-  ['plan', { subscriptionId: 4321 }, 'planId, subscriptionId'],
-])('tells the engineers of a host what is wrong in a record "%s"', async (repository, record, faults) => {
-  await setupListeners();
-  host.emit('setRepository', { repository, data: JSON.stringify(record) });
-  expect(console.error).toHaveBeenCalledWith(expect.stringContaining(`contract has it: ${faults}`));
 });
 
 it('replaces its listener when it is set up again', async () => {

@@ -2,7 +2,6 @@ import { SharedModulesEventEmitter, type Subscription, sendEvent } from '../even
 import { maskSecrets } from '../maskSecrets';
 import { queryClient } from '../queryClient';
 import { followPushedAuth, rememberCustomer } from './customerChange';
-import { findRecordFaults } from './findRecordFaults';
 import { APP_CONFIG_QUERY_KEY, AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
 import { followPushedConfig } from './marketChange';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
@@ -45,10 +44,6 @@ const keepRepository = (event: unknown) => {
     return;
   }
   console.debug('[QueryListener] Received setRepository event', repository);
-  const faults = findRecordFaults(repository, record);
-  if (faults.length > 0) {
-    console.error(`[QueryListener] The record ${repository} isn't as the host contract has it: ${faults.join(', ')}`);
-  }
   const before = queryClient.getQueryData<object>(repositoryQueryKey(repository));
   queryClient.setQueryData(repositoryQueryKey(repository), record);
   if (repository === AUTH_QUERY_KEY) followPushedAuth(record);

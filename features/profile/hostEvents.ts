@@ -1,4 +1,4 @@
-import { openInHost } from '@bridge/events';
+import { tellHost } from '@bridge/events';
 import { expectChanges } from '@libs/network/data/invalidation';
 
 export const ProfileScreenEventNames = {
@@ -20,5 +20,5 @@ const changingScreens: readonly HostScreen[] = ['openMyProfile', 'triggerNavigat
 /** Leads to a screen of the host. When it doesn't open, the customer is still here and may press again. */
 export const openHostScreen = (event: HostScreen) => {
   if (changingScreens.includes(event)) expectChanges();
-  openInHost(ProfileScreenEventNames[event]).catch(() => undefined);
+  tellHost(ProfileScreenEventNames[event]);
 };

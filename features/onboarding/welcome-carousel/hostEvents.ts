@@ -1,9 +1,9 @@
-import { openInHost } from '@bridge/events';
+import { sendEvent } from '@bridge/events';
 
 export const WelcomeCarouselScreenEvents = {
   triggerNavigateToSignUp: 'triggerNavigateToSignUp',
   triggerNavigateToLogIn: 'triggerNavigateToLogIn',
 } as const;
 
-export const triggerNavigateToSignUp = () => openInHost(WelcomeCarouselScreenEvents.triggerNavigateToSignUp);
-export const triggerNavigateToLogIn = () => openInHost(WelcomeCarouselScreenEvents.triggerNavigateToLogIn);
+export const triggerNavigateToSignUp = () => sendEvent(WelcomeCarouselScreenEvents.triggerNavigateToSignUp);
+export const triggerNavigateToLogIn = () => sendEvent(WelcomeCarouselScreenEvents.triggerNavigateToLogIn);

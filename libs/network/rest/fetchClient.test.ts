@@ -106,21 +106,18 @@ it('does not throw out a customer who signs in while the call of a guest begins'
   expect(host.events.map(({ name }) => name)).not.toContain('updateSignOut');
 });
 
-it('sends a guest without an authorisation header, even when the host refuses the sign-out', async () => {
+it('sends a guest without an authorisation header, and asks for the sign-out each time, refused or not', async () => {
   const send = jest.spyOn(globalThis, 'fetch');
   const signOut = jest.fn(() => Promise.reject(new Error('refused')));
   host.answer('updateSignOut', signOut);
-  host.push('auth', { authToken: issueAuth(CUSTOMER, { age: 1e9 }) });
-
-  expect(await failure(callPlans())).toMatchObject({ status: 401 });
-
+  for (const record of [{ authToken: issueAuth(CUSTOMER, { age: 1e9 }) }, {}]) {
+    host.push('auth', record);
+    signOut.mockClear();
+    expect(await failure(callPlans())).toMatchObject({ status: 401 });
+    // Before the request, and once the gateway has refused it.
+    expect(signOut).toHaveBeenCalledTimes(2);
+  }
   for (const [, init] of send.mock.calls) expect(JSON.stringify(init?.headers ?? {})).not.toMatch(/authorization/i);
-  expect(signOut).toHaveBeenCalled();
-
-  host.signOut();
-  signOut.mockClear();
-  expect(await failure(callPlans())).toMatchObject({ status: 401 });
-  expect(signOut).not.toHaveBeenCalled();
 });
 
 it('tells an answer with an error status, a broken connection and a time-out apart', async () => {
