@@ -1,3 +1,4 @@
+import { customerInfoMock, newCustomerInfoMock } from '@libs/network/data/customer/customerInfoMocks';
 import { Hono } from 'hono';
 import type { Customer, SignedIn } from '../customers';
 import { listDeliveries } from '../deliveries';
@@ -16,6 +17,7 @@ const boxesReceived: Record<Customer['kind'], number> = {
 const describeCustomer = (customer: Customer) => {
   const plans = listPlans(customer);
   return {
+    ...(customer.kind === 'new' ? newCustomerInfoMock : customerInfoMock),
     id: String(customer.number),
     uuid: customer.id,
     firstName: customer.firstName,
@@ -25,14 +27,8 @@ const describeCustomer = (customer: Customer) => {
     freebiesNotSentCount: customer.kind === 'active' ? 3 : 0,
     subscriptionIds: plans.map(({ subscriptionId }) => Number(subscriptionId)),
     activeSubscriptionSkus: plans[0]?.sku,
-    birthday: customer.kind === 'new' ? null : '1988-05-17',
-    socialLogin: { associatedAccounts: [], isNativeCustomer: true, hasCustomerPassword: true },
-    salesRuleCode: customer.kind === 'new' ? 'WELCOME50' : '',
-    experiments: [],
     boxesReceived: boxesReceived[customer.kind],
     locale: customer.locale,
-    createdAt: '2024-03-04T09:12:00Z',
-    freeAddOnSubscriptions: [],
   };
 };
 
