@@ -29,12 +29,6 @@ export const keyedByPlan: TypePolicy = {
   keyFields: (object, { typename }) => planOwnedId(typename, (object as Answer)[PLAN], object.id),
 };
 
-/** What the library keeps to itself. */
-interface Layers {
-  data: { stump?: unknown };
-  optimisticData: unknown;
-}
-
 /**
  * A delivery's id is its week, and a customer may have several plans: without the plan in its key, the box of one would
  * be shown, and changed, as that of another.
@@ -46,18 +40,5 @@ export class PlanAwareCache extends InMemoryCache {
     const { result } = options;
     if (!isAnswer(result) || !('customer' in result)) return super.write(options);
     return super.write({ ...options, result: { ...result, customer: markPlan(result.customer) } });
-  }
-
-  /**
-   * The library reads each answer twice, with and without the changes that a mutation only hopes for, and remembers the
-   * two apart. While there is no such change they are the same, and a menu takes long to read.
-   */
-  override diff<Data = unknown, Variables extends OperationVariables = OperationVariables>(
-    options: Cache.DiffOptions<Data, Variables>,
-  ) {
-    const { data, optimisticData } = this as unknown as Layers;
-    const isSame = optimisticData === data.stump;
-    const diff = super.diff<Data, Variables>(isSame ? { ...options, optimistic: true } : options);
-    return diff as Cache.InternalDiffResultWithDataState<Data>; // What the library's own calls expect.
   }
 }

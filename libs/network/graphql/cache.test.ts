@@ -78,21 +78,6 @@ it('keeps the boxes of a customer with several plans apart, though they come in 
   expect(cache.readQuery({ query })).toEqual(data);
 });
 
-it('tells what a mutation only hopes for from what the gateway said', () => {
-  const cache = createCache();
-  const query = gql`{ favorite { productId isFavorite } }`;
-  const write = (isFavorite: boolean) =>
-    cache.writeQuery({ query, data: { favorite: { __typename: 'ProductFavorite', productId: 'p1', isFavorite } } });
-  const read = (optimistic: boolean) => cache.diff<{ favorite: object }>({ query, optimistic }).result?.favorite;
-
-  write(false);
-  expect(read(false)).toBe(read(true)); // Read once, as long as nothing is hoped for.
-  cache.recordOptimisticTransaction(() => write(true), 'hope');
-  expect([read(false), read(true)]).toMatchObject([{ isFavorite: false }, { isFavorite: true }]);
-  cache.removeOptimistic('hope');
-  expect(read(true)).toMatchObject({ isFavorite: false });
-});
-
 it('lets a list of the store correct the heart of a product that was marked elsewhere', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   await setupListeners();
