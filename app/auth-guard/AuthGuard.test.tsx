@@ -1,27 +1,36 @@
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import { host } from '@simulator/testing/host';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenEntryProvider } from '../providers/ScreenEntryProvider';
 import { AuthGuard } from './AuthGuard';
-import { SignedOut } from './SignedOut';
 
-it('leads back to the sign-in where the host leaves a root mounted after a sign-out', async () => {
-  jest.spyOn(console, 'debug').mockImplementation();
-  host.signIn('active');
+it('waits for a host that says late who is signed in, and shows a guest the crash screen without a button', async () => {
+  jest.useFakeTimers();
+  for (const level of ['debug', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
+  const { auth } = host.state.repositories;
+  delete host.state.repositories.auth;
   await setupListeners();
   render(
     <ScreenEntryProvider>
-      <AuthGuard stackName="store" fallback={<SignedOut />}>
+      <AuthGuard stackName="store">
         <Text>Meals</Text>
       </AuthGuard>
     </ScreenEntryProvider>,
   );
-  expect(await screen.findByText('Meals')).toBeOnTheScreen();
+  await pass(10_000);
+  expect(screen.getByText('Initializing app...')).toBeOnTheScreen();
 
-  act(() => host.signOut());
-  await userEvent.setup().press(await screen.findByRole('button', { name: 'Log in' }));
-  expect(host.events.at(-1)).toEqual({ name: 'triggerNavigateToLogIn' });
-  act(() => host.signIn('new'));
-  expect(await screen.findByText('Meals')).toBeOnTheScreen();
+  host.push('auth', auth as object);
+  await pass(0);
+  expect(screen.getByTestId('error-boundary')).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
+
+  host.signIn('active');
+  await pass(0);
+  expect(screen.getByText('Meals')).toBeOnTheScreen();
+  host.signOut();
+  await pass(0);
+  expect(screen.getByTestId('error-boundary')).toBeOnTheScreen();
 });

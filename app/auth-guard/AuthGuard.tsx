@@ -1,8 +1,10 @@
 import { AuthDataAccess } from '@bridge/repositories/auth';
+import { useIsCustomerTold } from '@bridge/repositories/customerChange';
 import { useTracer } from '@libs/observability/useTracer';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react';
 import { ProductionErrorFallback } from '../error-boundary/ProductionErrorFallback';
+import { LoadingView } from '../repository-gate/LoadingView';
 import { restartApp } from '../restartApp';
 
 type Props = PropsWithChildren<{
@@ -15,6 +17,7 @@ type Props = PropsWithChildren<{
 /** Content for signed-in customers only. It follows the host, and doesn't ask for a sign-in itself. */
 export const AuthGuard = ({ children, stackName, fallback }: Props) => {
   const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
+  const isTold = useIsCustomerTold();
   const { createEventSpan } = useTracer();
   const isReported = useRef(false);
   const fallbackKind = fallback === undefined ? 'default' : 'custom';
@@ -30,5 +33,7 @@ export const AuthGuard = ({ children, stackName, fallback }: Props) => {
 
   if (isSignedIn) return children;
   if (fallback !== undefined) return fallback;
+  // A host that starts slowly is still about to say who is there.
+  if (!isTold) return <LoadingView />;
   return <ProductionErrorFallback scope="auth-guard" hideButton resetError={restartApp} />;
 };

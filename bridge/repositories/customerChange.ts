@@ -6,6 +6,7 @@ type Listener = () => void;
 
 const goneListeners = new Set<Listener>();
 const arrivedListeners = new Set<Listener>();
+const toldListeners = new Set<Listener>();
 let departures = 0;
 
 let isTold = false;
@@ -43,6 +44,7 @@ export const followPushedAuth = ({ authToken }: { authToken?: Auth }) => {
   pushedToken = authToken;
   if (isSignOut) discardFallbackToken();
   compare();
+  for (const listener of toldListeners) listener();
 };
 
 /** Whether the host has said yet who is signed in, if anybody. */
@@ -52,6 +54,11 @@ const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
+
+const onCustomerTold = listenIn(toldListeners);
+
+/** The same for screens: their record of the customer counts as read after a while, also where the host says nothing. */
+export const useIsCustomerTold = () => useSyncExternalStore(onCustomerTold, isCustomerTold, isCustomerTold);
 
 /**
  * Calls back when the customer has signed out or somebody else has taken over, also while no root is mounted. It does so

@@ -1,15 +1,12 @@
-import { AuthGuard } from '@app/auth-guard/AuthGuard';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
 import { linkingConfig } from './deep-links/cookbookLinks';
 import { RecipeDetailScreen } from './detail/RecipeDetailScreen';
 import { EditRecipeScreen } from './edit/EditRecipeScreen';
 import { CookbookFaqScreen } from './faq/CookbookFaqScreen';
-import { GuestScreen } from './GuestScreen';
 import { SocialRecipeBridgeScreen } from './list/SocialRecipeBridgeScreen';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from './routes';
 
@@ -21,15 +18,6 @@ interface Props {
   initialRouteName?: SocialRecipeBridgeStackRoutes;
 }
 
-// One element for good: the screens are drawn anew with each change of their header, which this one sets.
-const guestScreen = <GuestScreen />;
-
-const guardScreen = ({ children }: { children: ReactElement }) => (
-  <AuthGuard stackName="social-recipe-bridge" fallback={guestScreen}>
-    {children}
-  </AuthGuard>
-);
-
 const Screens = ({ initialRouteName }: Props) => {
   useDeepLinkReady({ waitForPlan: false });
   return (
@@ -38,7 +26,6 @@ const Screens = ({ initialRouteName }: Props) => {
         id={StackNavigatorIDs.SocialRecipeBridge}
         initialRouteName={initialRouteName}
         screenOptions={{ headerShown: true }}
-        screenLayout={guardScreen}
       >
         <Stack.Screen name={SocialRecipeBridge} getComponent={() => SocialRecipeBridgeScreen} />
         <Stack.Screen name={CookbookFaq} getComponent={() => CookbookFaqScreen} />

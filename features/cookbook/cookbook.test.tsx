@@ -98,11 +98,9 @@ describe('the list', () => {
     ]);
   });
 
-  it('asks a guest to log in, and the gateway for nothing', async () => {
-    const { user } = await renderRoot(STACK);
-    await user.press(await screen.findByRole('button', { name: 'Log in' }));
-    expect(host.events.at(-1)?.name).toBe('triggerNavigateToLogIn');
-    expect(gatewayControls.requests).toEqual([]);
+  it('tells a guest that it could not be loaded, and loads once somebody signs in', async () => {
+    await renderRoot(STACK);
+    expect(await screen.findByTestId('recipe-error')).toBeOnTheScreen();
     act(() => host.signIn('active'));
     expect(await screen.findByTestId('recipe-list')).toBeOnTheScreen();
   });

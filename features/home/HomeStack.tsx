@@ -1,5 +1,4 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
-import { SignedOut } from '@app/auth-guard/SignedOut';
 import { ExternalLinkScreen, ExternalLinkScreenScreenOptions } from '@app/external-link/ExternalLinkScreen';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import type { HostStackProps } from '@app/navigation/HostStackProps';
@@ -56,7 +55,7 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
 };
 
 const HomeStackWithModals = (props: Props) => (
-  <AuthGuard stackName="home" fallback={<SignedOut />}>
+  <AuthGuard stackName="home">
     <TracingProvider moduleType="stack" moduleName="home" squad="delivery-satisfaction">
       <Screens {...props} />
       <StoreModals />

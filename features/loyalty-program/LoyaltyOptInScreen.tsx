@@ -1,4 +1,3 @@
-import { AuthGuard } from '@app/auth-guard/AuthGuard';
 import { createStylesConfig, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
 import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
@@ -39,18 +38,16 @@ export const LoyaltyOptInScreen = ({ route, navigation }: Props) => {
   const hasRoom = useWindowDimensions().height / useFontScale() >= LEAST_WINDOW_HEIGHT;
 
   const wayIn = (
-    <AuthGuard stackName="loyalty-program" fallback={null}>
-      <StickySection
-        programId={programId}
-        termsAndConditionsUrl={termsAndConditionsUrl}
-        privacyPolicyUrl={privacyPolicyUrl}
-        onOptInClick={trackClick}
-        onEnrollmentSuccess={optInToLoyaltyProgram}
-        onNavigationAfterJoining={() =>
-          navigation.navigate(LoyaltyProgramStackRoutes.LoyaltyOnboarding, { programId, programStructure })
-        }
-      />
-    </AuthGuard>
+    <StickySection
+      programId={programId}
+      termsAndConditionsUrl={termsAndConditionsUrl}
+      privacyPolicyUrl={privacyPolicyUrl}
+      onOptInClick={trackClick}
+      onEnrollmentSuccess={optInToLoyaltyProgram}
+      onNavigationAfterJoining={() =>
+        navigation.navigate(LoyaltyProgramStackRoutes.LoyaltyOnboarding, { programId, programStructure })
+      }
+    />
   );
 
   return (

@@ -1,5 +1,3 @@
-import { AuthGuard } from '@app/auth-guard/AuthGuard';
-import { SignedOut } from '@app/auth-guard/SignedOut';
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import type { WebViewHandle } from '@app/web-view/WebView';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
@@ -78,11 +76,9 @@ export const ProgramsHome = () => {
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="programs-webview" squad="rte-programs">
       <SafeAreaView style={styles.screen}>
-        <AuthGuard stackName="programs" fallback={<SignedOut />}>
-          <AnalyticsProvider defaultParams={defaultParams}>
-            <Content />
-          </AnalyticsProvider>
-        </AuthGuard>
+        <AnalyticsProvider defaultParams={defaultParams}>
+          <Content />
+        </AnalyticsProvider>
       </SafeAreaView>
     </DefaultScreenProvider>
   );

@@ -1,3 +1,4 @@
+import { Brand } from '@bridge/brands';
 import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
@@ -122,11 +123,13 @@ it('leads to the supplements and back, and offers to take up a cancelled plan', 
   expect(await findPage()).toBeOnTheScreen();
 });
 
-it('leads a guest to the sign-in, and asks nothing before', async () => {
-  const { gateway } = await renderRoot('ProgramsStack');
-  expect(await screen.findByRole('button', { name: 'Log in' })).toBeOnTheScreen();
-  expect(gateway.requests.filter(({ path }) => !path.includes('otlp'))).toEqual([]);
+it('leaves it to the page what a guest sees, and opens it anew for a customer', async () => {
+  await renderRoot('ProgramsStack', { brand: Brand.korvane });
+  expect(await findPage()).toBeOnTheScreen();
+  const release = gatewayControls.hold('/api/customers/me/subscriptions');
   act(() => host.signIn('programme'));
+  await waitFor(() => expect(screen.queryByTestId(WEBVIEW_TEST_ID)).toBeNull());
+  release();
   expect(await findPage()).toBeOnTheScreen();
 });
 

@@ -1,5 +1,4 @@
 import { AuthGuard } from '@app/auth-guard/AuthGuard';
-import { SignedOut } from '@app/auth-guard/SignedOut';
 import { useDeepLinkReady } from '@app/links/useDeepLinkReady';
 import type { HostStackProps } from '@app/navigation/HostStackProps';
 import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
@@ -38,7 +37,7 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
 };
 
 const StoreStackWithModals = (props: Props) => (
-  <AuthGuard stackName="store" fallback={<SignedOut />}>
+  <AuthGuard stackName="store">
     <Screens {...props} />
     <StoreModals />
   </AuthGuard>

@@ -7,7 +7,6 @@ import { View } from 'react-native';
 import { CloseButton } from '../CloseButton';
 import { HeaderButton, headerEdge } from '../HeaderButton';
 import type { Point } from '../menu/placeMenu';
-import { useCookbookTitle } from '../useCookbookTitle';
 
 const stylesConfig = createStylesConfig({
   row: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xs' },
@@ -66,7 +65,8 @@ const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
 /** The menu's button tells where its lower right corner is. */
 export const useListHeader = (onMenuPress: (anchor: Point) => void) => {
   const navigation = useNavigation();
-  const title = useCookbookTitle();
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const title = translateRaw('social-recipe-bridge.screen.header.title', undefined, 'Cookbook');
   useNavigationHeader({
     navigation,
     options: {
