@@ -4,8 +4,8 @@ const text = z.string();
 const optionalText = text.optional();
 
 /**
- * What the host may answer for each key. The content is written by people beside the app, and one slip of theirs would
- * close its screens for everybody: an entry that doesn't fit counts as absent.
+ * What the host may answer for the keys that screens read. The content is written by people beside the app, and one slip
+ * of theirs would close its screens for everybody: an entry that doesn't fit counts as absent.
  */
 export const contentSchemas = {
   'add-ons_in_cart': z.object({
@@ -64,5 +64,8 @@ export const contentSchemas = {
   }),
 };
 
-export type ContentKey = keyof typeof contentSchemas;
-export type FeatureContent<Key extends ContentKey> = z.infer<(typeof contentSchemas)[Key]>;
+type ContentKey = keyof typeof contentSchemas;
+/** Nobody knows the form of an entry without a schema. */
+export type FeatureContent<Key extends string> = Key extends ContentKey
+  ? z.infer<(typeof contentSchemas)[Key]>
+  : unknown;

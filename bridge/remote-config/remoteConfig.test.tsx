@@ -6,7 +6,6 @@ import { NativeModules } from 'react-native';
 import { Locale, SystemCountry } from '../countries';
 import { queryClient } from '../queryClient';
 import { setupListeners } from '../repositories/setupListeners';
-import type { ContentKey } from './contentSchemas';
 import { fetchFeatureContent, useFeatureContent } from './useFeatureContent';
 import { useFeatureIsEnabled } from './useFeatureIsEnabled';
 
@@ -130,11 +129,11 @@ describe('remote content', () => {
   it('is read as the company has it', async () => {
     for (const [key, content] of Object.entries(remoteContent)) {
       host.content[key] = content;
-      expect(await fetchFeatureContent({ key: key as ContentKey })).toEqual({ content });
+      expect(await fetchFeatureContent({ key })).toEqual({ content });
     }
   });
 
-  it.each<[ContentKey, unknown]>([
+  it.each<[string, unknown]>([
     ['qlmb_max_future_weeks', { maxFutureWeeks: '5' }],
     ['qlmb_max_future_weeks', { maxFutureWeeks: -1 }],
     ['new_app_onboarding', { isEnabled: false, steps: null }],
@@ -145,6 +144,19 @@ describe('remote content', () => {
     host.content[key] = content;
     expect(await fetchFeatureContent({ key })).toEqual({ content: null });
     expect(console.error).toHaveBeenCalledWith('Error fetching feature content:', expect.any(Error));
+  });
+
+  it('is taken as it comes where no schema knows it, an empty text too', async () => {
+    const contents: [string, unknown][] = [
+      ['a_title', ''],
+      ['a_new_feature', { steps: [1] }],
+      ['nothing', undefined],
+    ];
+    for (const [key, content] of contents) {
+      host.content[key] = content;
+      const { result } = renderHook(() => useFeatureContent({ key, defaultContent: 'default' }));
+      await waitFor(() => expect(result.current.data).toEqual(content ?? 'default'));
+    }
   });
 
   it('falls back to the default when the host fails', async () => {

@@ -1,17 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
+import type { ZodType } from 'zod';
 import { answerInTime } from '../answerInTime';
 import { hostModule } from '../hostModule';
 import { queryClient } from '../queryClient';
 import { useMarketKey } from '../repositories/marketChange';
-import { type ContentKey, contentSchemas, type FeatureContent } from './contentSchemas';
+import { contentSchemas, type FeatureContent } from './contentSchemas';
 
 export interface FeatureContentParameters {
-  key: ContentKey;
+  key: string;
   /** What the host may target content by. */
   attributes?: Record<string, unknown>;
 }
 
-export interface FeatureContentDefinition<Key extends ContentKey> {
+export interface FeatureContentDefinition<Key extends string> {
   key: Key;
   defaultContent: FeatureContent<Key>;
 }
@@ -25,9 +26,12 @@ const fail = (error: unknown): StoredContent => {
   return { content: null };
 };
 
-const read = (key: ContentKey, content: unknown): StoredContent => {
-  if (content === null || content === undefined) return { content: null };
-  const { success, data, error } = contentSchemas[key].safeParse(content);
+const schemas: Partial<Record<string, ZodType>> = contentSchemas;
+
+const read = (key: string, content: unknown): StoredContent => {
+  const schema = schemas[key];
+  if (!schema || content === null || content === undefined) return { content };
+  const { success, data, error } = schema.safeParse(content);
   return success ? { content: data } : fail(new Error(`The host's "${key}" doesn't fit`, { cause: error }));
 };
 
@@ -46,7 +50,7 @@ export const fetchFeatureContent = async (
 };
 
 /** The host's content for a key, read once for each market and shared by everybody who asks for it. */
-export const useFeatureContent = <Key extends ContentKey>(
+export const useFeatureContent = <Key extends string>(
   { key, defaultContent }: FeatureContentDefinition<Key>,
   attributes?: Record<string, unknown>,
   options: { enabled?: boolean } = {},
