@@ -39,35 +39,37 @@ beforeEach(async () => {
 it.each([
   ['from another app', returnToApp],
   ['from another tab of the host', changeTab],
-])('asks again for what failed when the customer comes back %s, and for nothing that is fresh', async (_, comeBack) => {
-  gatewayControls.failOnce(INFO);
-  gatewayControls.failOnce('GetHomeDeliveries');
-  const { result } = renderHook(
-    () => ({ info: useCustomerInfo({}), deliveries: useQuery(GetHomeDeliveriesDocument, { variables }) }),
-    { wrapper },
-  );
-  await waitFor(() =>
-    expect(result.current).toMatchObject({ info: { isError: true }, deliveries: { loading: false } }),
-  );
-  expect(result.current.deliveries.data).toBeUndefined();
+])(
+  'asks again for what failed when the customer comes back %s, and for nothing else, however old',
+  async (_, comeBack) => {
+    gatewayControls.failOnce(INFO);
+    gatewayControls.failOnce('GetHomeDeliveries');
+    const { result } = renderHook(
+      () => ({ info: useCustomerInfo({}), deliveries: useQuery(GetHomeDeliveriesDocument, { variables }) }),
+      { wrapper },
+    );
+    await waitFor(() =>
+      expect(result.current).toMatchObject({ info: { isError: true }, deliveries: { loading: false } }),
+    );
+    expect(result.current.deliveries.data).toBeUndefined();
 
-  for (let time = 0; time < 2; time += 1) {
-    act(comeBack);
-    await waitFor(() => expect(result.current.info.data?.firstName).toBe('Rhea'));
-    await waitFor(() => expect(result.current.deliveries.data).toBeDefined());
-  }
-  expect([INFO, 'GetHomeDeliveries'].map(countRequests)).toEqual([2, 2]);
-});
+    for (let time = 0; time < 2; time += 1) {
+      act(comeBack);
+      await waitFor(() => expect(result.current.info.data?.firstName).toBe('Rhea'));
+      await waitFor(() => expect(result.current.deliveries.data).toBeDefined());
+      queryClient
+        .getQueryCache()
+        .find({ queryKey: ['customer.info'], exact: false })
+        ?.setState({ dataUpdatedAt: 1 });
+    }
+    expect([INFO, 'GetHomeDeliveries'].map(countRequests)).toEqual([2, 2]);
+  },
+);
 
-it('asks again for what is old, and for everything when the host has changed the account', async () => {
+it('asks again for everything when the host has changed the account', async () => {
   const { result } = renderHook(() => useCustomerInfo({}), { wrapper });
   await waitFor(() => expect(result.current.data).toBeDefined());
-  const [query] = queryClient.getQueryCache().findAll({ queryKey: ['customer.info'] });
   const signals = [
-    () => {
-      query?.setState({ dataUpdatedAt: Date.now() - 6 * 60_000 });
-      returnToApp();
-    },
     () => host.emit('subscriptionsChanged'),
     () => host.emit('deliveriesUpdated', { action: 'accountSettingsUpdated' }),
   ];

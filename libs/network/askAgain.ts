@@ -31,7 +31,7 @@ const onReturn = (callback: () => void) => {
 };
 
 onReturn(refetchFailedQueries);
-// Only browsers tell this cache by themselves. It asks for what has failed or is old, once the screens have asked for what
+// Only browsers tell this cache by themselves. It asks for what has failed or was invalidated, once the screens have asked for what
 // they renew at each return: the other way round, they would ask a second time.
 focusManager.setEventListener((refetch) => onReturn(() => setTimeout(refetch)));
 

@@ -1,6 +1,5 @@
 import { queryClient } from '@bridge/queryClient';
 import { type UseQueryOptions, type UseQueryResult, useQuery } from '@tanstack/react-query';
-import { isOld } from '../common/isOld';
 import type { FetchFunction, RequestKey } from '../rest/types';
 import { useFetch } from '../rest/useFetch';
 import { type LocalizedParams, useLocalizeParams } from './marketParams';
@@ -20,10 +19,6 @@ interface RestQuery<Params extends object, Data> {
   keyParams?: readonly unknown[];
 }
 
-/** What failed is asked for again whatever its age. */
-const refetchOnWindowFocus = ({ state }: { state: { dataUpdatedAt: number } }) =>
-  isOld(state.dataUpdatedAt) ? 'always' : true;
-
 /** The read behind every REST data hook: keyed by request id and parameters, the market and language among them. */
 export const useRestQuery = <Params extends object, Data, Selected = Data>(
   { requestId, params, get, keyParams }: RestQuery<Params, Data>,
@@ -32,8 +27,5 @@ export const useRestQuery = <Params extends object, Data, Selected = Data>(
   const fetch = useFetch();
   const request = { ...params, ...useLocalizeParams() };
   const queryKey = [requestId, ...(keyParams ?? [request])];
-  return useQuery(
-    { queryKey, queryFn: () => get(request, queryKey, fetch), refetchOnWindowFocus, ...options },
-    queryClient,
-  );
+  return useQuery({ queryKey, queryFn: () => get(request, queryKey, fetch), ...options }, queryClient);
 };
