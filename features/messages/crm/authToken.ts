@@ -1,5 +1,5 @@
+import { onSignOut } from '@app/sign-out/onSignOut';
 import { queryClient } from '@bridge/queryClient';
-import { RequestIds } from '@libs/network/data/requestIds';
 import type { FetchFunction, RequestKey } from '@libs/network/rest/types';
 import { retryWithBackoff } from './retryWithBackoff';
 
@@ -15,8 +15,10 @@ interface CrmToken {
   token: string;
 }
 
-/** Under the list's id, so that a sign-out drops it. */
-const authTokenKey = ({ subscriber_id, signer }: Params) => [RequestIds['auth-token'], subscriber_id, signer] as const;
+const AUTH_TOKEN = 'auth-token';
+const authTokenKey = ({ subscriber_id, signer }: Params) => [AUTH_TOKEN, subscriber_id, signer] as const;
+
+onSignOut(() => queryClient.removeQueries({ queryKey: [AUTH_TOKEN] }));
 
 /** Always a new one. */
 export const getAuthToken = (

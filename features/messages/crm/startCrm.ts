@@ -1,7 +1,6 @@
 import type { HostEvents } from '@bridge/hostContract';
 import { maskSecrets } from '@bridge/maskSecrets';
 import { watchCustomer } from '@bridge/repositories/customerChange';
-import { RequestIds } from '@libs/network/data/requestIds';
 import { getInternalFetch } from '@libs/network/rest/fetchClient';
 import { defaultCrmOrchestrator } from './defaultCrmOrchestrator';
 import { buildSpsIdKey, getSubscriberPreferences } from './subscriberPreferences';
@@ -38,7 +37,7 @@ export const startCrm = async (event: unknown): Promise<void> => {
   const fetch = getInternalFetch();
   console.debug(`[CRM] Setting up CRM providers, country: ${country}`);
   try {
-    const queryKey = [RequestIds['subscriber-preferences'], customer_id, country];
+    const queryKey = ['subscriber-preferences', customer_id, country];
     const { id } = await getSubscriberPreferences({ customer_id, country }, queryKey, fetch);
     console.debug('[CRM] Successfully fetched subscriber preferences');
     await defaultCrmOrchestrator(id, fetch, isCurrent);

@@ -31,8 +31,6 @@ const requestIds = [
   'cart.price',
   'voucher.validation',
   'embedded-messages',
-  'subscriber-preferences',
-  'auth-token',
   'external-recipes.list',
   'external-recipes.create',
   'external-recipes.delete',
