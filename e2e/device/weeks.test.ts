@@ -28,3 +28,16 @@ for (const [place, ways] of places) {
     expect(phone.getTexts()).toContain('Order saved!');
   });
 }
+
+test('a link to a past week opens the next one, with its filters, whether a store is open or not', async ({ open }) => {
+  const past = '2020-W50';
+  const props = { Storefront: { selectedWeek: past } };
+  const phone = await open('StoreStack', { customer: 'active~past-link', props, delay: 900 });
+  const hasFilters = () => phone.getButtons().some(({ testID }) => testID === 'advanced-filter-tag');
+  expect(hasFilters()).toBe(true);
+
+  phone.host.emit('executeDeeplink', { url: `store?week=${past}` });
+  await phone.pass(0);
+  expect(hasFilters()).toBe(true);
+  expect(phone.said.join()).not.toContain('technical issues');
+});

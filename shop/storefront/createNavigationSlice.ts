@@ -24,7 +24,7 @@ export interface NavigationSlice extends CategorySelection {
   customizationRecipePosition?: number;
   hasInitializedNavigationData: boolean;
   setSelectedWeek: (week: WeekItem) => void;
-  /** A week that is already chosen stays while it is listed, then the preferred one counts, then the next to choose for. */
+  /** A week that is already chosen stays while it is listed, then the preferred one counts, then the first. */
   initializeWeeks: (weeks: WeekItem[], preferredWeekId?: string) => void;
   updateWeekItem: (weekId: string, week: WeekItem) => void;
   setSelectedCategory: (category: StoreCategory, subcategory?: StoreSubcategory) => void;
@@ -60,11 +60,7 @@ export const createNavigationSlice: TypedSliceCreator<NavigationSlice & FilterSl
     })),
   initializeWeeks: (weeks, preferredWeekId) =>
     set((state) => {
-      const selectedWeekItem =
-        findWeek(weeks, state.selectedWeekId) ??
-        findWeek(weeks, preferredWeekId) ??
-        weeks.find(({ isEditable, isSkipped }) => isEditable && !isSkipped) ??
-        weeks[0];
+      const selectedWeekItem = findWeek(weeks, state.selectedWeekId) ?? findWeek(weeks, preferredWeekId) ?? weeks[0];
       return { availableWeeks: weeks, selectedWeekId: selectedWeekItem?.id, selectedWeekItem };
     }),
   updateWeekItem: (weekId, week) =>

@@ -51,6 +51,18 @@ it('fills the store on the week and category that were asked for, and hands over
   expect(week(SKIPPED)).toMatchObject({ isSkipped: true, isEditable: false });
 });
 
+it('opens the first week with its menu and filters where the requested one has closed', async () => {
+  const { result } = open('2026-W50');
+  await waitFor(() => expect(result.current.initialStoreDataState.state).toBe('success'));
+  expect(result.current).toMatchObject({
+    selectedWeekId: FIRST,
+    initialStoreDataState: { data: { weekId: FIRST, isComplete: true } },
+  });
+  expect(store().availableFilters[0]).toMatchObject({ type: 'sort-by' });
+  expect(store().selectedCategory).toMatchObject({ id: 'dinners' });
+  expect(operations()).toEqual(['GetStoreInitialData', 'GetStoreInitialData']);
+});
+
 it('shows the requested week once, then the customer chooses', async () => {
   const { result, rerender } = open(SECOND);
   await waitFor(() => expect(result.current.selectedWeekId).toBe(SECOND));
