@@ -1,5 +1,6 @@
 import type { DatesFragment } from '@graphql';
-import { describeWeek } from '../storefront/describeWeek';
+import { DATE_FORMATS } from '@libs/i18n/useFormatDate';
+import { describeDates } from '../storefront/describeDates';
 import type { WeekItem } from '../storefront/WeekItem';
 
 interface UpdatedDeliveryEdge {
@@ -13,17 +14,29 @@ interface Update {
   locale: string;
 }
 
-/** Brings the store's weeks up to date with changed deliveries. Gives back the week of the first one, if it is listed. */
+/**
+ * Brings the store's weeks up to date with changed deliveries. Gives back the week of the first one, if it is listed. A
+ * week whose delivery is the same stays as it is: its dates would change their form, and it may be closed to changes for
+ * reasons that the answer has no word on.
+ */
 export const updateWeeks = ({ deliveryEdges, availableWeeks, updateWeekItem, locale }: Update) => {
   const updated = deliveryEdges.map(({ node }) => {
     const week = availableWeeks.find(({ id }) => id === node?.id);
     if (!node || !week) return undefined;
+    const { dates } = node;
     const deliveryState = node.state?.type ?? '';
+    const isSame =
+      deliveryState === week.deliveryState &&
+      dates.deliveryDate === week.dates?.deliveryDate &&
+      dates.cutOffDate === week.dates?.cutOffDate;
+    if (isSame) return week;
+
     const item: WeekItem = {
       ...week,
-      ...describeWeek({ dates: node.dates, deliveryState, locale }),
-      // The answer has no word on it, and it may be off for other reasons.
-      isEditable: deliveryState === week.deliveryState ? week.isEditable : deliveryState === 'DeliveryStateUpcoming',
+      ...describeDates(dates, locale, DATE_FORMATS.DATE),
+      deliveryState,
+      isSkipped: deliveryState === 'DeliveryStatePaused',
+      isEditable: deliveryState === 'DeliveryStateUpcoming',
     };
     updateWeekItem(node.id, item);
     return item;

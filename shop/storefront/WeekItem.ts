@@ -1,3 +1,5 @@
+import type { DatesFragment } from '@graphql';
+
 /** One delivery week as the store shows it; the texts are in the customer's language. */
 export interface WeekItem {
   /** The week id, such as "2027-W03". */
@@ -6,8 +8,8 @@ export interface WeekItem {
   deliveryDate: string;
   cutOffDay: string;
   cutOffDate: string;
-  /** The moment of the cut-off, as the gateway writes it. */
-  closesAt?: string;
+  /** The same as the gateway writes it. */
+  dates?: DatesFragment;
   deliveryState: string;
   isSkipped: boolean;
   isEditable: boolean;

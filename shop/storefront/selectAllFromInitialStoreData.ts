@@ -1,5 +1,6 @@
 import { type CategoryFragment, type DeliveryFragment, FilterChoice, type FilterFragment } from '@graphql';
-import { describeWeek } from './describeWeek';
+import { DATE_FORMATS } from '@libs/i18n/useFormatDate';
+import { describeDates } from './describeDates';
 import type { ProcessedInitialStoreData } from './extractInitialStoreData';
 import type { StoreCategory } from './StoreCategory';
 import { FilterChoiceEnum, type StoreFilter } from './StoreFilter';
@@ -7,9 +8,13 @@ import type { WeekItem } from './WeekItem';
 
 const PROMISE_TYPES: Record<string, string | undefined> = { addons: 'PROMISE_TYPE_ADDON_BASKET' };
 
+const SKIPPED_STATES = ['DeliveryStatePaused', 'DeliveryStateDonated'];
+
 const toWeekItem = ({ week, dates, flags, state }: DeliveryFragment, locale: string): WeekItem => ({
   id: week,
-  ...describeWeek({ dates, deliveryState: state.type, locale }),
+  ...describeDates(dates, locale, DATE_FORMATS.DATE_PADDED),
+  deliveryState: state.type,
+  isSkipped: SKIPPED_STATES.includes(state.type),
   isEditable: flags.isMealChoiceEnabled,
 });
 
