@@ -38,11 +38,6 @@ it('leads to another week once the next one is skipped', async () => {
   await waitFor(() => expect(findMenu()?.body).toMatchObject({ selectedWeek: '2027-W03' }));
 });
 
-it('tells somebody who has cancelled why there is nothing', async () => {
-  await renderRoot('HomeStack', { customer: 'cancelled' });
-  expect(await screen.findByText('Your subscription is inactive')).toBeOnTheScreen();
-});
-
 it('leaves out a card that the server sent without its content, and keeps the others', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // React tells of the card.
   const displayType = 'merchandising-widget';

@@ -1,7 +1,5 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import { useFontScale, useVantileStyles } from '@libs/design-system';
-import { PlanHasEnded } from '@shop/deliveries/PlanHasEnded';
-import { useHasPlanEnded } from '@shop/deliveries/useHasPlanEnded';
 import { DynamicScreen } from '@shop/screen-configuration/DynamicScreen';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -19,8 +17,6 @@ export const Homefront = () => {
   const styles = useVantileStyles(stylesConfig);
   const height = getFixedSectionHeight(useWindowDimensions().height, useFontScale());
   const { elevation, ...scrolling } = useElevationModifier();
-  // What the server offers here is for a coming box.
-  const hasPlanEnded = useHasPlanEnded();
 
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="homefront" squad="delivery-satisfaction">
@@ -35,7 +31,7 @@ export const Homefront = () => {
               edges={['bottom']}
               style={[styles.sheet, { marginTop: height + DEFAULT_FIXED_SECTION_PADDING }]}
             >
-              {hasPlanEnded ? <PlanHasEnded /> : <DynamicScreen screenName="home" week={CONFIGURATION_WEEK} />}
+              <DynamicScreen screenName="home" week={CONFIGURATION_WEEK} />
             </SafeAreaView>
           </ScrollView>
         </View>

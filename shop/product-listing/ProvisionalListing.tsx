@@ -1,7 +1,5 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import type { ComponentProps } from 'react';
-import { PlanHasEnded } from '../deliveries/PlanHasEnded';
-import { useHasPlanEnded } from '../deliveries/useHasPlanEnded';
 import { ProvisionalScreen } from '../navigation/ProvisionalScreen';
 import { ProductListingError } from './ProductListingError';
 
@@ -12,9 +10,7 @@ interface Props extends Pick<ComponentProps<typeof ProductListingError>, 'onRetr
 
 /** In place of a whole screen of products, until it is known for whom and for which week. */
 export const ProvisionalListing = ({ hasFailed, onRetry }: Props) => (
-  <ProvisionalScreen>{hasFailed ? <Failure onRetry={onRetry} /> : <ScreenState isLoading />}</ProvisionalScreen>
+  <ProvisionalScreen>
+    {hasFailed ? <ProductListingError onRetry={onRetry} /> : <ScreenState isLoading />}
+  </ProvisionalScreen>
 );
-
-/** Who has cancelled has no week to shop for, and trying again would not help. */
-const Failure = ({ onRetry }: Pick<Props, 'onRetry'>) =>
-  useHasPlanEnded() ? <PlanHasEnded /> : <ProductListingError onRetry={onRetry} />;
