@@ -33,9 +33,6 @@ export const keepProductListsWhole = new DocumentTransform((document) => {
   return kept;
 });
 
-/** A query as it is sent, if it asks for such lists. */
-export const findSentQuery = (document: DocumentNode) => sentQueries.get(getMainDefinition(document).name?.value ?? '');
-
 interface List {
   edges?: { node?: { product?: { userFavorite?: ProductFavoriteFragment | null } } }[];
 }
