@@ -34,7 +34,7 @@ it('asks once for all who want the same screen, and nothing for who wants none',
 });
 
 it.each([
-  ['a refusal at once', 404, { retryCount: 1 }, 1],
+  ['a client error at once', 429, { retryCount: 1 }, 1],
   ['a failing server after three attempts', 503, { retryCount: 1 }, 3],
   ['a failing server after five attempts by default', 503, {}, 5],
 ])('takes %s, and leaves the next screen in peace', async (_, status, options, expected) => {

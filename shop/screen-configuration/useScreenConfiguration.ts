@@ -1,4 +1,4 @@
-import { isRefusal } from '@libs/network/rest/FetchError';
+import { isClientError } from '@libs/network/rest/FetchError';
 import type { ScreenConfigurationParams, ScreenWidget } from './getScreenConfiguration';
 import { useGetScreenConfiguration } from './useGetScreenConfiguration';
 
@@ -28,7 +28,7 @@ export const useScreenConfiguration = ({
 }: Options): ScreenConfigurationResult => {
   const { status, data, error, refetch } = useGetScreenConfiguration(
     { screenName, week },
-    { enabled, retry: (earlierFailures, failure) => !isRefusal(failure) && earlierFailures <= retryCount },
+    { enabled, retry: (earlierFailures, failure) => !isClientError(failure) && earlierFailures <= retryCount },
   );
 
   if (!enabled) return { status: 'idle' };

@@ -1,6 +1,6 @@
 import { onCustomerGone, watchCustomer } from '@bridge/repositories/customerChange';
 import { CustomerGoneError } from '@libs/network/common/CustomerGoneError';
-import { isFetchError } from '@libs/network/rest/FetchError';
+import { isClientError } from '@libs/network/rest/FetchError';
 
 interface Options {
   maxAttempts?: number;
@@ -19,8 +19,6 @@ const wait = (milliseconds: number) =>
     const timer = setTimeout(end, milliseconds);
     const stop = onCustomerGone(end);
   });
-
-const isRefusal = ({ status = 0 }: { status?: number }) => status >= 400 && status <= 499;
 
 /**
  * Repeats what failed, each time after twice the wait; with the defaults for two and a half minutes. A refusal is final,
@@ -42,7 +40,7 @@ export const retryWithBackoff = async <Result>(
       return result;
     } catch (error) {
       stopForNext();
-      if (isFetchError(error) && isRefusal(error)) {
+      if (isClientError(error)) {
         console.warn(`[CRM] Failed to ${operationName} (client error ${error.status}). Not retrying.`);
         throw error;
       }

@@ -17,12 +17,15 @@ export class FetchError extends Error {
 
 export const isFetchError = (error: unknown): error is FetchError => error instanceof FetchError;
 
+/** Whether the gateway answered with a status from 400 to 499. */
+export const isClientError = (error: unknown): error is FetchError =>
+  isFetchError(error) && Math.floor((error.status ?? 0) / 100) === 4;
+
 /** Without a valid token, in time or in such a number; these pass. */
 const PASSING = [401, 408, 429];
 
 /** Whether the gateway has said no: it would say so again. Anything else may have been a bad moment. */
-export const isRefusal = (error: unknown): boolean =>
-  isFetchError(error) && Math.floor((error.status ?? 0) / 100) === 4 && !PASSING.includes(error.status ?? 0);
+export const isRefusal = (error: unknown): boolean => isClientError(error) && !PASSING.includes(error.status ?? 0);
 
 const MOST_RETRIES = 3;
 
