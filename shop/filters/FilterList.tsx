@@ -58,12 +58,6 @@ export const FilterList = ({
     if (scrollOnSelect && selectedIndex >= 0) scrollToSelected(selectedIndex + ENTRIES_BEFORE_CHIPS);
   }, [scrollOnSelect, selectedIndex]);
 
-  // What is chosen last moves to the front.
-  const latest = shouldSortFiltersBySelectionOrder && selectedFilterIds.at(-1)?.optionId;
-  useEffect(() => {
-    if (latest) list.current?.scrollToOffset({ offset: 0 });
-  }, [latest]);
-
   // A row that opens with a selection knows its chips' places only once they are laid out.
   const awaited = useRef<number>(undefined);
   const retryScrolling = () => {

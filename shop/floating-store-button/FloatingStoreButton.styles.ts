@@ -15,12 +15,6 @@ export const stylesConfig = createStylesConfig({
     margin: 'global.spacing.xs',
     borderRadius: 'alias.borderRadius.card',
     backgroundColor: 'alias.color.elevation.background.level2.default',
-    // In most brands it is as white as the page that scrolls under it.
-    shadowColor: 'global.shadow.md.shadowColor',
-    shadowOffset: 'global.shadow.md.shadowOffset',
-    shadowOpacity: 'global.shadow.md.shadowOpacity',
-    shadowRadius: 'global.shadow.md.shadowRadius',
-    elevation: 'global.shadow.md.elevation',
   },
   container_docked: {
     padding: 'global.spacing.sm2',

@@ -1,4 +1,4 @@
-import { OptionalPart } from '@app/error-boundary/OptionalPart';
+import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FloatingStoreButton, type FloatingStoreButtonProps } from './FloatingStoreButton';
@@ -12,9 +12,9 @@ export const FloatingStoreButtonWrapper = ({ hideButton = false, children, ...bu
   <View style={styles.fill}>
     <View style={styles.fill}>{children}</View>
     {!hideButton && (
-      <OptionalPart name="FloatingStoreButton">
+      <ErrorBoundary scope={{ moduleName: 'FloatingStoreButton' }}>
         <FloatingStoreButton {...button} />
-      </OptionalPart>
+      </ErrorBoundary>
     )}
   </View>
 );

@@ -15,7 +15,7 @@ export const CategoryNavigation = () => {
   const { trackParentCategoryClick } = useCategoryNavigationAnalytics();
   if (categories.length === 0) return null;
 
-  const shown = getShownCategories(categories, brand);
+  const shown = getShownCategories(categories, chosen, brand);
   const select = (index: number) => {
     const category = shown[index];
     if (!category) return;

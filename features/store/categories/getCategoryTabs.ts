@@ -3,12 +3,14 @@ import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import type { StoreCategory } from '@shop/storefront/StoreCategory';
 import { type FilterSelection, FilterTypeEnum } from '@shop/storefront/StoreFilter';
 
-/** The categories that have a tab. Filters may leave one without products, but don't take its tab away. */
-export const getShownCategories = (categories: StoreCategory[], brand?: Brand) =>
+/** The categories that have a tab. Empty ones have one while anything is chosen among the filters. */
+export const getShownCategories = (categories: StoreCategory[], chosen: FilterSelection[], brand?: Brand) =>
   categories.filter(
     ({ id, name, itemCount, unfilteredItemCount = itemCount }) =>
       // Korvane sells its add-ons in a step of their own.
-      !(brand === Brand.korvane && id === MARKET_CATEGORY) && unfilteredItemCount > 0 && name !== '',
+      !(brand === Brand.korvane && id === MARKET_CATEGORY) &&
+      name !== '' &&
+      (chosen.length > 0 || unfilteredItemCount > 0),
   );
 
 /** With filters, a tab tells how many products they leave. */

@@ -65,11 +65,16 @@ describe('category tabs', () => {
 
   it.each([
     ['those that have products', Brand.tovalo, [], ['dinners', 'fish', 'market']],
-    ['all with their counts under filters', Brand.tovalo, [beef], ['dinners (4)', 'fish (0)', 'market (9)']],
-    ['all without counts when only sorted', Brand.tovalo, [quickest], ['dinners', 'fish', 'market']],
-    ['no add-ons at Korvane', Brand.korvane, [quickest], ['dinners', 'fish']],
+    [
+      'all with their counts under filters',
+      Brand.tovalo,
+      [beef],
+      ['dinners (4)', 'fish (0)', 'seasonal (0)', 'market (9)'],
+    ],
+    ['all without counts when only sorted', Brand.tovalo, [quickest], ['dinners', 'fish', 'seasonal', 'market']],
+    ['no add-ons at Korvane', Brand.korvane, [], ['dinners', 'fish']],
   ])('show %s', (_, brand, chosen, expected) => {
-    const shown = getShownCategories(categories, brand);
+    const shown = getShownCategories(categories, chosen, brand);
     expect(getCategoryTabs(shown, chosen).map(({ title }) => title)).toEqual(expected);
     expect(getActiveTabIndex(shown, 'unknown')).toBe(0);
   });
