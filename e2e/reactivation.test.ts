@@ -1,15 +1,13 @@
-import { expect, failOnce, findBarriers, test } from './test';
+import { expect, findBarriers, test } from './test';
 
 const LINK = 'account-settings/subscription-settings/reactivate';
 
-test('a link brings a discount, which stays in sight while the home is scrolled', async ({ page, errors }) => {
-  const customer = 'readyToEatCancelled~link';
-  await failOnce(page, customer, '/voucher/validate');
+test('a link brings a discount, which stays in sight while the home is scrolled', async ({ page }) => {
   const link = encodeURIComponent(`${LINK}?c=SAVE20`);
-  await page.goto(`/?root=HomeStack&customer=${customer}&link=${link}`);
+  await page.goto(`/?root=HomeStack&customer=readyToEatCancelled~link&link=${link}`);
   const follow = (code: string) =>
     page.evaluate((url) => window.simulator?.emit('executeDeeplink', { url }), `${LINK}?c=${code}`);
-  await expect(page.getByText('$10.79/serving')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('$10.79/serving')).toBeVisible();
   expect(await findBarriers(page, '[data-testid=reactivation-banner-expanded]')).toEqual([]);
 
   const bar = page.getByTestId('reactivation-banner-collapsed');
@@ -31,5 +29,4 @@ test('a link brings a discount, which stays in sight while the home is scrolled'
     { payload: expect.stringContaining('"SAVE20"') },
     { payload: expect.stringContaining('"COMEBACK30"') },
   ]);
-  expect(errors.splice(0)).toHaveLength(1);
 });

@@ -2,7 +2,6 @@ import { getJson } from '@libs/network/data/json';
 import { type LocalizedParams, marketQuery, useQvPublicIDParams } from '@libs/network/data/marketParams';
 import { RequestIds } from '@libs/network/data/requestIds';
 import { type Getter, useRestQuery } from '@libs/network/data/useRestQuery';
-import { retryBadMoments } from '@libs/network/rest/FetchError';
 
 interface ShippingAddress {
   address1: string;
@@ -98,5 +97,5 @@ export const useReactivationSubscription = (subscriptionId: string | null) =>
       params: { subscriptionId: subscriptionId ?? '', qvPublicID: useQvPublicIDParams() },
       get: getReactivationSubscription,
     },
-    { enabled: Boolean(subscriptionId), retry: retryBadMoments },
+    { enabled: Boolean(subscriptionId) },
   );

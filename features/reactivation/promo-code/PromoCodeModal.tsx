@@ -29,15 +29,15 @@ export const PromoCodeModal = () => {
   if (isOpen !== opening.isOpen) setOpening({ isOpen, number: opening.number + Number(isOpen) });
 
   const isActive = activeVoucher !== undefined && code.trim() === activeCode.trim();
-  // What is said of the last code that was sent doesn't hold for another one.
-  const checked = !isActive && userInputVoucher?.code === code ? userInputVoucher : undefined;
-  const isAccepted = isActive || isValid(checked);
+  const isAccepted = isActive || (isValid(userInputVoucher) && userInputVoucher.code === code);
   const isLoading = !isActive && isUserInputVoucherValidating;
 
   const errors: Partial<Record<VoucherStatus, string>> = {
     [VoucherStatus.INVALID]: translateRaw('homepage.promo_code_drawer.invalid_code_message'),
     [VoucherStatus.PENDING]: translateRaw('homepage.promo_code_drawer.unchecked_code_message'),
   };
+  // Stays until the next try, unless a link has brought the same code since.
+  const hasError = !isActive && userInputVoucher && userInputVoucher.code !== activeCode;
 
   const submit = async () => {
     const voucher = await banner.addUserInputVoucher(code);
@@ -68,7 +68,7 @@ export const PromoCodeModal = () => {
           isValid={isAccepted}
           isLoading={isLoading}
           benefitText={isActive ? activeVoucher.discountInfo?.discountAppliedMessage : undefined}
-          error={checked && errors[checked.status]}
+          error={hasError ? errors[userInputVoucher.status] : undefined}
         />
         <Button
           size="sm"

@@ -1,7 +1,6 @@
 import { queryClient } from '@bridge/queryClient';
 import { useLocalizeParams } from '@libs/network/data/marketParams';
 import { RequestIds } from '@libs/network/data/requestIds';
-import { retryBadMoments } from '@libs/network/rest/FetchError';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import type { Voucher, VoucherSource } from './Voucher';
@@ -27,7 +26,6 @@ export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: V
       queryFn: () => (code && subscription ? fetch(code, subscription) : null),
       enabled: Boolean(code && subscription),
       gcTime: 0,
-      retry: retryBadMoments,
     },
     queryClient,
   );

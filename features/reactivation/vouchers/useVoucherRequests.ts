@@ -46,18 +46,17 @@ export const useVoucherRequests = () => {
     fetchStatus,
     fetchDiscountInfo,
     fetchPriceInfo,
-    /** For a code that the customer brings along, with all that is shown once it is applied. */
+    /** For a code that the customer brings along. */
     fetchVoucher: async (
       source: VoucherSource,
       code: string,
       subscription: ReactivationSubscription,
     ): Promise<Voucher> => {
-      const [status, discountInfo, priceInfo] = await Promise.all([
+      const [status, discountInfo] = await Promise.all([
         fetchStatus(code, subscription),
         fetchDiscountInfo(code, subscription),
-        fetchPriceInfo(code, subscription),
       ]);
-      return { code, source, status: discountInfo ? status : VoucherStatus.INVALID, discountInfo, priceInfo };
+      return { code, source, status: discountInfo ? status : VoucherStatus.INVALID, discountInfo };
     },
   };
 };

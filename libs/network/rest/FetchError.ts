@@ -27,10 +27,5 @@ const PASSING = [401, 408, 429];
 /** Whether the gateway has said no: it would say so again. Anything else may have been a bad moment. */
 export const isRefusal = (error: unknown): boolean => isClientError(error) && !PASSING.includes(error.status ?? 0);
 
-const MOST_RETRIES = 3;
-
-/** For a read on which much depends: the `retry` of its query. */
-export const retryBadMoments = (failures: number, error: Error) => failures < MOST_RETRIES && !isRefusal(error);
-
 /** Whether the gateway said that what was asked for isn't there. */
 export const isNotFound = (error: unknown): boolean => isFetchError(error) && error.status === 404;
