@@ -117,7 +117,7 @@ it('lets guests read the offer, and tells them that they could not join', async 
 });
 
 it('keeps the proportions of pictures and cards', () => {
-  expect([400, 625, 700].map(calculateItemWidth)).toEqual([320, 500, 500]);
+  expect([400, 625, 700, Number.NaN].map(calculateItemWidth)).toEqual([320, 500, 500, 500]);
   expect(calculateAspectRatioHeight(300, 600, 400)).toBe(200);
   expect(() => calculateAspectRatioHeight(0, 0, 0)).toThrow('Screen width must be greater than 0');
   expect(() => calculateAspectRatioHeight(1, 1, 0)).toThrow('Image height must be greater than 0');

@@ -115,16 +115,18 @@ it('shows customers their account, leads on, and signs out after one question', 
   expect(host.events.filter(({ name }) => name === 'updateSignOut')).toHaveLength(1);
 });
 
-it('hides nothing after a bad moment, and fills in what is missing when it is asked again', async () => {
+it('fills in what a bad moment left out when it is asked again', async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   const recover = gatewayControls.fail('/', { status: 503 });
   const { user } = await renderRoot('ProfileStack', { customer: 'active' });
   const retry = await screen.findByRole('button', { name: 'Refresh' });
-  expect(await screen.findByRole('button', { name: 'Plan settings' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'My recipes' })).toBeOnTheScreen();
+  expect(isCustomerRow('Plan settings') || isCustomerRow('Order history')).toBe(false);
   recover();
   gatewayControls.failOnce('/api/customers/me/credit');
   await user.press(retry);
   expect(await screen.findByText('Alma Reyes')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Plan settings' })).toBeOnTheScreen();
   expect(screen.queryByLabelText('Credits')).toBeNull();
   act(returnToApp);
   expect(await screen.findByLabelText('Credits')).toHaveAccessibilityValue({ text: '$12.50' });

@@ -1,13 +1,11 @@
 import { Badge } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { PendingItem } from '../elements/PendingItem';
 import { SettingsItem } from '../elements/SettingsItem';
 import { useBenefits } from './useBenefits';
 
 export const Benefits = () => {
   const { translateRaw } = useT9n('profile');
-  const { isEnabled, isLoading, navigateToBenefits } = useBenefits();
-  if (isLoading) return <PendingItem />;
+  const { isEnabled, navigateToBenefits } = useBenefits();
   if (!isEnabled) return null;
 
   const title = translateRaw('settings.wallet.title', undefined, 'Wallet');

@@ -1,13 +1,10 @@
 import { useT9n } from '@libs/i18n/useT9n';
-import { PendingItem } from '../elements/PendingItem';
 import { useHasSubscription } from './useHasSubscription';
 import { WebsiteItem } from './WebsiteItem';
 
 export const OrderHistory = () => {
   const { translateRaw } = useT9n('profile');
-  const { hasSubscription, isLoading } = useHasSubscription();
-  if (isLoading) return <PendingItem />;
-  if (!hasSubscription) return null;
+  if (!useHasSubscription()) return null;
 
   return (
     <WebsiteItem

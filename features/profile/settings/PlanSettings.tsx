@@ -1,6 +1,5 @@
 import { Button } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { PendingItem } from '../elements/PendingItem';
 import { Section } from '../elements/Section';
 import { SettingsItem } from '../elements/SettingsItem';
 import { openHostScreen } from '../hostEvents';
@@ -10,15 +9,7 @@ const navigateToPlanSettings = () => openHostScreen('triggerNavigateToPlanSettin
 
 export const PlanSettings = () => {
   const { translateRaw } = useT9n('profile');
-  const { hasSubscription, isLoading } = useHasSubscription();
-  if (isLoading) {
-    return (
-      <Section>
-        <PendingItem />
-      </Section>
-    );
-  }
-  if (!hasSubscription) return null;
+  if (!useHasSubscription()) return null;
 
   return (
     <Section>

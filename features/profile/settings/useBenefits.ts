@@ -13,10 +13,9 @@ const useIsStandaloneWalletEnabled = () => useFeatureIsEnabled(BenefitsModuleFea
 
 export const useBenefits = () => {
   const isWalletEnabled = useIsStandaloneWalletEnabled();
-  const { data: isEligible = false, isLoading } = useCustomerSubscriptions({}, { select: hasWallet });
+  const { data: isEligible = false } = useCustomerSubscriptions({}, { select: hasWallet });
   return {
     isEnabled: isEligible && isWalletEnabled,
-    isLoading: isLoading && isWalletEnabled,
     navigateToBenefits: () => openHostScreen('triggerNavigateToBenefits'),
   };
 };

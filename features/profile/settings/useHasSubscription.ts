@@ -2,8 +2,5 @@ import { useCustomerSubscriptions } from '@libs/network/data/customer/subscripti
 
 const hasItems = ({ items }: { items?: unknown[] }) => Boolean(items?.length);
 
-/** Also a cancelled one. Where it can't be known, the host's own screens tell. */
-export const useHasSubscription = () => {
-  const { data, isError, isLoading } = useCustomerSubscriptions({}, { select: hasItems });
-  return { hasSubscription: data ?? isError, isLoading };
-};
+/** Also a cancelled one. */
+export const useHasSubscription = () => useCustomerSubscriptions({}, { select: hasItems }).data ?? false;
