@@ -3,8 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 
 interface Props {
   title: string;
-  /** Left out where trying again leads nowhere. */
-  onRetry?: () => unknown;
+  onRetry: () => unknown;
 }
 
 /** In place of what can't be had. */
@@ -14,13 +13,11 @@ export const LoadingError = ({ title, onRetry }: Props) => {
     <ScreenState
       testID="recipe-error"
       title={title}
-      action={
-        onRetry && {
-          label: translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error-button', undefined, 'Try Again'),
-          onPress: () => onRetry(),
-          testID: 'retry-button',
-        }
-      }
+      action={{
+        label: translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error-button', undefined, 'Try Again'),
+        onPress: () => onRetry(),
+        testID: 'retry-button',
+      }}
     />
   );
 };

@@ -5,22 +5,12 @@ import { LoadingError } from './LoadingError';
 /** In place of one recipe. What the error itself has to say is for developers. */
 export const RecipeError = ({ error, onRetry }: { error: Error | null; onRetry: () => unknown }) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
-  return isNotFound(error) ? (
-    <LoadingError
-      title={translateRaw(
-        'social-recipe-bridge.screen.recipe-detail.gone',
-        undefined,
-        'This recipe isn’t in your cookbook',
-      )}
-    />
-  ) : (
-    <LoadingError
-      title={translateRaw(
+  const title = isNotFound(error)
+    ? translateRaw('social-recipe-bridge.screen.recipe-detail.gone', undefined, 'This recipe isn’t in your cookbook')
+    : translateRaw(
         'social-recipe-bridge.screen.recipe-detail.loading-error',
         undefined,
         'Failed to load recipe details',
-      )}
-      onRetry={onRetry}
-    />
-  );
+      );
+  return <LoadingError title={title} onRetry={onRetry} />;
 };

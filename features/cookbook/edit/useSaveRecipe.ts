@@ -3,7 +3,6 @@ import { isFetchError } from '@libs/network/rest/FetchError';
 import { Keyboard } from 'react-native';
 import { useUpdateExternalRecipe } from '../data/recipeMutations';
 import { type FieldErrors, UpdateExternalRecipeErrorSchema } from '../data/recipeSchemas';
-import { isWebAddress } from '../webAddress';
 import { createUpdate } from './recipeForm';
 import { useEditRecipeStore } from './useEditRecipeStore';
 
@@ -26,16 +25,6 @@ export const useSaveRecipe = (recipeId: string, { onSaved, onFailed }: Outcomes)
   return () => {
     const { hasUnsavedChanges, saveState, actions, ...form } = useEditRecipeStore.getState();
     if (!hasUnsavedChanges || saveState === 'saving') return;
-    if (form.source && !isWebAddress(form.source)) {
-      const message = translateRaw(
-        'social-recipe-bridge.drawer.error.validation_url',
-        undefined,
-        'Please enter a valid URL',
-      );
-      actions.saveError(message, { url: [message] });
-      onFailed();
-      return;
-    }
     Keyboard.dismiss();
     actions.startSaving();
     mutate(createUpdate(recipeId, form), {

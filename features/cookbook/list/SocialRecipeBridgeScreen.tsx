@@ -50,7 +50,7 @@ const Content = () => {
   useEffect(() => {
     if (isFocused) void refetch({ cancelRefetch: false });
   }, [isFocused, refetch]);
-  useTrackScreenView(list.data !== undefined, recipes.length);
+  useTrackScreenView(list.isLoading, recipes.length);
 
   const { saveRecipeLink } = useAddRecipeLinkWithAPI();
   const saveFromDrawer = useSaveFromDrawer(saveRecipeLink);

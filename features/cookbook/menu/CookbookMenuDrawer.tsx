@@ -17,12 +17,9 @@ import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { stylesConfig } from './CookbookMenuDrawer.styles';
 import { type Point, placeMenu } from './placeMenu';
 
-/** Milliseconds. iOS shows no other window while one is still fading out. */
-const CLOSING_TIME = 500;
-
 interface MenuProps {
   onDismiss: () => void;
-  /** Both are called once the menu has closed. */
+  /** Both are called when the menu closes. */
   onSaveRecipeLink: () => void;
   onLearnMore: () => void;
   screenName: string;
@@ -45,7 +42,7 @@ const Menu = ({ onDismiss, onSaveRecipeLink, onLearnMore, screenName, anchorPosi
   const anchor = anchorPosition && { x: anchorPosition.x, y: anchorPosition.y + measuringTop };
   const closeAndThen = (action: () => void) => {
     onDismiss();
-    setTimeout(action, CLOSING_TIME);
+    requestAnimationFrame(action);
   };
 
   return (
@@ -121,15 +118,20 @@ const Entry = ({ icon, label, hint, ...button }: EntryProps) => {
 };
 
 /** What can be done with the cookbook as a whole, hanging from a button of its header. */
-export const CookbookMenuDrawer = ({ visible, ...menu }: MenuProps & { visible: boolean }) => {
+export const CookbookMenuDrawer = ({
+  visible,
+  testID = 'cookbook-menu-drawer',
+  ...menu
+}: MenuProps & { visible: boolean }) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   return (
     <OverlayWindow
+      testID={testID}
       visible={visible}
       onRequestClose={menu.onDismiss}
       accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text', undefined, 'Menu')}
     >
-      <Menu testID="cookbook-menu-drawer" {...menu} />
+      <Menu testID={testID} {...menu} />
     </OverlayWindow>
   );
 };

@@ -8,13 +8,7 @@ export const TRANSPARENT_BUTTON_TEST_IDS = {
 } as const;
 
 const stylesConfig = createStylesConfig({
-  button: {
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-    // Dims the picture: white texts could hardly be read over a white plate that shines through a light brand colour.
-    backgroundColor: 'alias.color.neutral.screenOverlay',
-  },
+  button: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   overlay: {
     position: 'absolute',
     top: 0,

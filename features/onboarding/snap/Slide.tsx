@@ -1,7 +1,7 @@
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { Skeleton } from '@shop/product-card/Skeleton';
-import { Image, ScrollView, View } from 'react-native';
+import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Skeleton } from './Skeleton';
 import { PICTURE_HEIGHT, stylesConfig } from './Slide.styles';
 import { SNAP_ICON, type SnapSlide } from './slides';
 
@@ -16,6 +16,7 @@ interface Props {
 export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('snap');
+  const { width } = useWindowDimensions();
 
   return (
     <View style={styles.slide}>
@@ -30,7 +31,7 @@ export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
       />
       {!isLoaded && (
         <View style={styles.skeleton} testID="image-skeleton">
-          <Skeleton height={PICTURE_HEIGHT} animate />
+          <Skeleton width={width} height={PICTURE_HEIGHT} />
         </View>
       )}
       <View style={styles.card}>
