@@ -21,7 +21,6 @@ export class SessionManager {
   private static readonly MAX_TRACED_KEYS = 5000;
 
   private appStateSubscription: NativeEventSubscription | undefined;
-  private flush = async () => {};
   private hasRunningSession = true;
   private missingTranslationsCount = 0;
   private readonly tracedTranslationKeys = new Set<string>();
@@ -47,9 +46,7 @@ export class SessionManager {
     SessionManager.instance = undefined;
   }
 
-  /** `flush` sends what has not left yet, before the system stops the app. */
-  initialize(flush: () => Promise<void>) {
-    this.flush = flush;
+  initialize() {
     this.setupAppStateListener();
   }
 
@@ -133,7 +130,6 @@ export class SessionManager {
     console.debug('[SessionManager] App went to background, ending session');
     this.markState(SPAN_KEYS.SESSION_BACKGROUND);
     this.endSession();
-    this.flush().catch((error) => console.debug('[SessionManager] Spans were not sent:', error));
   }
 
   private handleAppForeground() {

@@ -35,8 +35,7 @@ const createResource = () =>
     'application.instance.id': createUuid(),
   });
 
-/** Late enough that a screen has opened before the first ones leave. */
-const batching = { scheduledDelayMillis: 5000, maxExportBatchSize: 100, maxQueueSize: 1000 };
+const batching = { scheduledDelayMillis: 500, maxExportBatchSize: 100, maxQueueSize: 1000 };
 
 /** Creates the process-wide tracer provider and starts the first session. Every later call gives back that provider. */
 export const setupTracing = (): TracerProvider => {
@@ -48,6 +47,6 @@ export const setupTracing = (): TracerProvider => {
   // Brings the W3C trace-context and baggage propagators along, in this order.
   provider.register();
   storeProvider(provider);
-  SessionManager.getInstance().initialize(() => provider.forceFlush());
+  SessionManager.getInstance().initialize();
   return provider;
 };

@@ -31,7 +31,7 @@ const sentSpan = (name: string) => {
   return found;
 };
 
-const flush = () => jest.advanceTimersByTimeAsync(5000);
+const flush = () => jest.advanceTimersByTimeAsync(500);
 
 const changeAppState = (state: 'active' | 'inactive' | 'background') => {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);

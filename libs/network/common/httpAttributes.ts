@@ -1,19 +1,26 @@
 import type { Attributes } from '@opentelemetry/api';
 
-const REQUEST_ID = 'X-Request-Id';
+const SECRET_HEADERS = new Set(['authorization', 'auth', 'bearer', 'token', 'cookie']);
 
-/** The one header by which a request is found again in the gateway's own log. */
-export const requestHeaderAttributes = (headers: Record<string, unknown> = {}): Attributes => {
-  const id = headers[REQUEST_ID];
-  return typeof id === 'string' ? { [`http.request.header.${REQUEST_ID}`]: id } : {};
-};
+/** By the whole name or its last part: "Authorization", "X-Auth-Token", "Set-Cookie". */
+const isSecretHeader = (name: string) => SECRET_HEADERS.has(name.toLowerCase().split('-').at(-1) ?? '');
 
-export const responseAttributes = ({ status, statusText, ok }: Response): Attributes => {
+export const requestHeaderAttributes = (headers: Record<string, unknown> = {}): Attributes =>
+  Object.fromEntries(
+    Object.entries(headers)
+      .filter((entry): entry is [string, string] => typeof entry[1] === 'string' && !isSecretHeader(entry[0]))
+      .map(([name, value]) => [`http.request.header.${name}`, value]),
+  );
+
+export const responseAttributes = ({ status, statusText, ok, headers }: Response): Attributes => {
   const attributes: Attributes = {
     'http.response.status_code': status,
     'http.response.status_text': statusText,
     'fetch.ok': ok,
   };
+  headers.forEach((value, name) => {
+    if (!isSecretHeader(name)) attributes[`http.response.header.${name}`] = value;
+  });
   if (status >= 500) attributes['availability-error-type'] = 'backend-service-error';
   return attributes;
 };

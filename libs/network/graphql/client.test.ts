@@ -58,6 +58,9 @@ it('renews a refused token and repeats the operation under the same request id a
   expect(lastSpan().attributes).toMatchObject({
     'http.response.status_code': 200,
     'url.full': 'http://gateway.test/graphql',
+    'http.request.header.accept-language': 'en-US',
+    'http.response.header.content-type': expect.stringContaining('application/json'),
+    'graphql.variables': '{"cartId":"c1","accessToken":"[REDACTED]"}',
   });
   expect(JSON.stringify(lastSpan().attributes)).not.toMatch(/bearer|hidden/i);
 });

@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client';
+import { maskSecrets } from '@bridge/maskSecrets';
 import { type Attributes, type Span, SpanKind, SpanStatusCode } from '@opentelemetry/api';
 import { Kind } from 'graphql';
 import { finalize, tap } from 'rxjs';
@@ -22,6 +23,7 @@ const urlAttributes = (uri: string): Attributes => {
 
 const describeRequest = (operation: ApolloLink.Operation): Attributes => {
   const { uri = '', fetchOptions, headers } = operation.getContext();
+  const { variables = {} } = operation;
   return {
     'http.request.method': fetchOptions?.method?.toUpperCase() ?? 'POST',
     'network.protocol.name': 'http',
@@ -29,6 +31,7 @@ const describeRequest = (operation: ApolloLink.Operation): Attributes => {
     ...requestHeaderAttributes(headers),
     'graphql.operation.type': getOperationType(operation),
     'graphql.operation.name': operation.operationName ?? 'unknown',
+    ...(Object.keys(variables).length > 0 && { 'graphql.variables': JSON.stringify(maskSecrets(variables)) }),
   };
 };
 

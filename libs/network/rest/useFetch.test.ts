@@ -44,6 +44,8 @@ it('names each call for the gateway and for traces, which know the customer by n
     'fetch.request_id': 'cart.price',
     'fetch.query_key':
       '["cart.price",{"country":"DE","week":"2027-W02","shippingAddress":"[REDACTED]","customerID":7}]',
+    'http.request.header.User-Agent': first?.['user-agent'],
+    'http.response.header.content-type': expect.stringContaining('application/json'),
     'http.response.status_code': 200,
     'url.path': '/api/plans',
     'url.scheme': 'http:',
