@@ -56,28 +56,24 @@ describe('the parts of a card', () => {
     } as unknown as EnrichedDelivery);
 
   it.each([
-    // state, meals, view all, add-ons before the cut-off
-    ['Upcoming', true, true, true],
-    ['Paused', true, true, true],
-    ['UltimateUnpause', true, false, true],
-    ['Donated', true, false, false],
-    ['Failed', true, false, false],
-    ['Packing', true, false, false],
-    ['OnTheWay', true, false, false],
-    ['ReadyToCook', true, false, false],
-    ['ReadyForFeedback', true, false, false],
-    ['Blocked', false, false, false],
-  ])('%s', (name, meals, viewAll, addons) => {
+    // state, meals, add-ons before the cut-off
+    ['Upcoming', true, true],
+    ['Paused', true, true],
+    ['UltimateUnpause', true, true],
+    ['Donated', true, false],
+    ['Failed', true, false],
+    ['Packing', true, false],
+    ['OnTheWay', true, false],
+    ['ReadyToCook', true, false],
+    ['ReadyForFeedback', true, false],
+    ['Blocked', false, false],
+  ])('%s', (name, meals, addons) => {
     expect(describeCard(`DeliveryState${name}`)).toMatchObject({
       shouldRenderMealsCarousel: meals,
-      shouldHideViewAllCard: !viewAll,
       shouldRenderAddonsCarousel: addons,
     });
     // What was ordered is shown whatever became of it.
-    expect(describeCard(`DeliveryState${name}`, true)).toMatchObject({
-      shouldHideViewAllCard: true,
-      shouldRenderAddonsCarousel: true,
-    });
+    expect(describeCard(`DeliveryState${name}`, true).shouldRenderAddonsCarousel).toBe(true);
   });
 
   it('offers no add-ons for a closed order', () => {
@@ -98,7 +94,10 @@ describe('the benefits of a week', () => {
       { benefits: { units }, promises: [{ id: 'p', units: [{ box: 1 }, { box: 2, benefits }] }] } as never,
       isSkipped,
       {
-        translate: (key, params) => `${key.replace('wallet.pill.', '')}${params ? `(${Object.values(params)})` : ''}`,
+        translate: (key, params) =>
+          key === 'wallet.pill.freeshipping'
+            ? 'Free shipping'
+            : `${key.replace('wallet.pill.', '')}${params ? `(${Object.values(params)[0] ?? '{{discount}}'})` : ''}`,
         formatBudget: ({ type, value }) => `${value / 100}${type === 'percent' ? '%' : ' dollars'}`,
       },
     );
@@ -108,9 +107,12 @@ describe('the benefits of a week', () => {
     [write([benefit('mealbox')], true), 'skipped-week.title discounts.meals(60%)'],
     [
       write([benefit('mealbox', 500, 'fixed'), benefit('yoga'), benefit('shipping')]),
-      'discounts.title discounts.meals(5 dollars) | freeshipping(60%)',
+      'discounts.title discounts.meals(5 dollars) | Free shipping',
     ],
     [write([benefit('yoga')]), 'discounts.title'],
+    [write([{ applicableTo: 'shipping' }]), 'discounts.title Free shipping'],
+    [write([{ applicableTo: 'mealbox' }]), 'discounts.title'],
+    [write([benefit('mealbox'), { applicableTo: 'shipping' }]), 'discounts.title discounts.meals(60%)'],
     [write([], false, [{ promiseId: 'unknown', box: 2 }]), 'discounts.title'],
     [write([], false, Array(3).fill({ promiseId: 'p', box: 2 })), 'discountsCount.title.plural(3)'],
     [write([], true, Array(2).fill({ promiseId: 'p', box: 2 })), 'skippedWeek.discountsCount.title.plural(2)'],

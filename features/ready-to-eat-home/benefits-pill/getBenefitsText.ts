@@ -40,10 +40,13 @@ export const getBenefitsText = (delivery: Benefits, isSkipped: boolean, { transl
   if (number === 0) return '';
   if (number > 1) return translate(keys.count, { number });
 
-  const benefits = (getPromiseUnit(delivery)?.benefits ?? []).flatMap(({ applicableTo, budget }) => {
+  const benefits = getPromiseUnit(delivery)?.benefits ?? [];
+  const texts = benefits.flatMap(({ applicableTo, budget }) => {
     const key = BENEFIT_TYPE_TO_KEY[applicableTo];
-    // Some texts carry markup for other places.
-    return key && budget ? translate(key, { discount: formatBudget(budget) }).replace(/<\/?\w+>/g, '') : [];
+    if (!key || (!budget && benefits.length > 1)) return [];
+    const text = translate(key, budget ? { discount: formatBudget(budget) } : {});
+    // Free shipping needs no amount, other texts have a gap without one. Some carry markup for other places.
+    return text.includes('{{') ? [] : text.replace(/<\/?\w+>/g, '');
   });
-  return [translate(keys.title), benefits.join(BENEFIT_SEPARATOR)].filter(Boolean).join(' ');
+  return [translate(keys.title), texts.join(BENEFIT_SEPARATOR)].filter(Boolean).join(' ');
 };

@@ -1,4 +1,4 @@
-import { OptionalPart } from '@app/error-boundary/OptionalPart';
+import { ErrorBoundary } from '@app/error-boundary/ErrorBoundary';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { CalendarIcon, createStylesConfig, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { TracingProvider } from '@libs/observability/TracingProvider';
@@ -40,18 +40,24 @@ const Row = ({ delivery }: Props) => {
   const message = useDeliveryCardHeaderMessage(delivery);
   const date = new Date(dates.deliveryDate);
   const fontScale = useFontScale();
+  // Large texts wrap.
+  const limitLines = (count: number) => (fontScale > 1 ? undefined : count);
 
   return (
     <View style={styles.container}>
       {!Number.isNaN(date.getTime()) && <CalendarIcon date={date} variant={calendarVariant} locale={market?.locale} />}
       <View style={[styles.status, { flexBasis: STATUS_WIDTH * fontScale }]}>
         {stateText && (
-          <Text type="headline-md" style={isShifted ? styles.holidayStatusText : styles.text}>
+          <Text
+            type="headline-md"
+            numberOfLines={limitLines(1)}
+            style={isShifted ? styles.holidayStatusText : styles.text}
+          >
             {stateText}
           </Text>
         )}
         {message && (
-          <Text type="body-md-regular" style={styles.text}>
+          <Text type="body-md-regular" numberOfLines={limitLines(2)} style={styles.text}>
             {message}
           </Text>
         )}
@@ -69,7 +75,7 @@ export const DeliveryCardHeader = ({ delivery }: Props) => {
     isHolidayDelivery: delivery.flags.isHolidayDelivery,
   };
   return (
-    <OptionalPart name={MODULE_NAME} attributes={attributes}>
+    <ErrorBoundary scope={{ moduleName: MODULE_NAME, attributes }}>
       <TracingProvider
         moduleType="component"
         moduleName={MODULE_NAME}
@@ -78,6 +84,6 @@ export const DeliveryCardHeader = ({ delivery }: Props) => {
       >
         <Row delivery={delivery} />
       </TracingProvider>
-    </OptionalPart>
+    </ErrorBoundary>
   );
 };

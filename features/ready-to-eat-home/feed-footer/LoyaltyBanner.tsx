@@ -11,13 +11,8 @@ const PICTURE_SIZE = 136;
 
 const stylesConfig = createStylesConfig({
   banner: { marginTop: 'global.spacing.md1', padding: 'global.spacing.sm2', gap: 'global.spacing.sm2' },
-  content: {
-    alignItems: 'center',
-    gap: 'global.spacing.xs',
-    padding: 'global.spacing.md1',
-    backgroundColor: 'global.color.korvane.brandCarbon.200',
-    borderRadius: 'global.borderRadius.md',
-  },
+  content: { backgroundColor: 'global.color.korvane.brandCarbon.200', borderRadius: 'global.borderRadius.md' },
+  touchable: { alignItems: 'center', gap: 'global.spacing.xs', padding: 'global.spacing.md1' },
   text: { textAlign: 'center' },
 });
 
@@ -28,34 +23,38 @@ export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
 
   return (
     <View style={styles.banner} testID="loyalty-banner">
-      <Text type="body-lg-bold" accessibilityRole="header" testID="loyalty-banner-header-text">
-        {translateRaw('homepage.recommendations.supporting_text')}
-      </Text>
-      <Pressable
-        style={styles.content}
-        onPress={onPress}
-        accessibilityRole="button"
-        accessibilityLabel={title}
-        testID="loyalty-banner-touchable"
-      >
-        <ImageCloudinary
-          width={PICTURE_SIZE}
-          height={PICTURE_SIZE}
-          source={{ uri: PICTURE }}
-          proxy={ImageProxy.website}
-          fallbackSource={korvaneloyaltybanner}
-          alt=""
-          testID="loyalty-banner-image"
-        />
-        <Text type="headline-lg" accessible={false} style={styles.text} testID="loyalty-banner-title">
-          {title}
+      <View testID="loyalty-banner-header">
+        <Text type="body-lg-bold" accessibilityRole="header" testID="loyalty-banner-header-text">
+          {translateRaw('homepage.recommendations.supporting_text')}
         </Text>
-        {!!description && (
-          <Text accessible={false} style={styles.text} testID="loyalty-banner-description">
-            {description}
+      </View>
+      <View style={styles.content} testID="loyalty-banner-content">
+        <Pressable
+          style={styles.touchable}
+          onPress={onPress}
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          testID="loyalty-banner-touchable"
+        >
+          <ImageCloudinary
+            width={PICTURE_SIZE}
+            height={PICTURE_SIZE}
+            source={{ uri: PICTURE }}
+            proxy={ImageProxy.website}
+            fallbackSource={korvaneloyaltybanner}
+            alt=""
+            testID="loyalty-banner-image"
+          />
+          <Text type="headline-lg" accessible={false} style={styles.text} testID="loyalty-banner-title">
+            {title}
           </Text>
-        )}
-      </Pressable>
+          {!!description && (
+            <Text accessible={false} style={styles.text} testID="loyalty-banner-description">
+              {description}
+            </Text>
+          )}
+        </Pressable>
+      </View>
     </View>
   );
 };

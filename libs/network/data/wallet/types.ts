@@ -11,7 +11,7 @@ export interface PromiseUnit {
   /** Counts from 1. */
   box: number | null;
   used: boolean | null;
-  benefits: { id: string; applicableTo: BenefitTarget; budget: Budget }[];
+  benefits: { id: string; applicableTo: BenefitTarget; budget?: Budget | null }[];
 }
 
 /** One grant: a voucher, a referral, a reward of the loyalty programme or of a partner. */
