@@ -15,10 +15,7 @@ const stylesConfig = createStylesConfig({ content: { flex: 1, position: 'relativ
 
 type Data = ReturnType<typeof useRTEHomeRepository>;
 
-type Props = Pick<
-  Data,
-  'deliveries' | 'hasDeliveriesError' | 'subscriptions' | 'upcomingMenu' | 'isLoadingUpcomingMenu'
->;
+type Props = Pick<Data, 'deliveries' | 'hasDeliveriesError' | 'subscriptions' | 'upcomingMenu'>;
 
 /** The home's first tab. */
 export const Meals = ({ subscriptions, ...feed }: Props) => {

@@ -1,12 +1,10 @@
 import { DeliveriesDataAccess, useHostTabChange, useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
 import { useSetupAppStateActiveListener } from '@bridge/useSetupAppStateActiveListener';
-import { isOld } from '@libs/network/common/isOld';
 import { getAnswerTime } from '@libs/network/graphql/answerTimes';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { useUpdateWeeks } from '@shop/deliveries/useUpdateWeeks';
-import { useCallback } from 'react';
 
-/** Keeps the home, and the weeks that the store lists, in step with what the customer does in the host's own screens. */
+/** Keeps the home, and the weeks that the store lists, in step with what the customer does elsewhere. */
 export const useDeliveryUpdatedListener = () => {
   const refetchDeliveries = useRefetchDeliveries();
   const updateWeeks = useUpdateWeeks();
@@ -22,13 +20,9 @@ export const useDeliveryUpdatedListener = () => {
 
   // Who has come back on another plan has other deliveries.
   useSubscriptionsRefetch(refetchDeliveries);
-
-  // Subscribes anew with every other callback.
-  const refetchOldDeliveries = useCallback(() => {
-    const answeredAt = getAnswerTime('GetHomeDeliveries');
+  useSetupAppStateActiveListener(refetchDeliveries);
+  useHostTabChange(() => {
     // The box may have been changed in a store behind another tab.
-    if (isOld(answeredAt) || getAnswerTime('UpdateCart') > answeredAt) void refetchDeliveries();
-  }, [refetchDeliveries]);
-  useSetupAppStateActiveListener(refetchOldDeliveries);
-  useHostTabChange(refetchOldDeliveries);
+    if (getAnswerTime('UpdateCart') > getAnswerTime('GetHomeDeliveries')) void refetchDeliveries();
+  });
 };

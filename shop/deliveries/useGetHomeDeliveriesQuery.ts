@@ -13,9 +13,6 @@ const maxFutureWeeksContent = {
 /** For a host record that names no number. */
 const DEFAULT_WEEKS = 4;
 
-/** The store lists no more: what a card further ahead offers would lead to another week. */
-const MOST_WEEKS = 7;
-
 interface Options {
   variables?: Partial<GetHomeDeliveriesQueryVariables>;
   skip?: boolean;
@@ -37,7 +34,7 @@ export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Opti
     variables: {
       type: variables.type || PlanType.Rte,
       startWeek: variables.startWeek || getQVWeek(),
-      weekSize: variables.weekSize || Math.min(config?.maxFutureWeeks || DEFAULT_WEEKS, MOST_WEEKS),
+      weekSize: variables.weekSize || config?.maxFutureWeeks || DEFAULT_WEEKS,
     },
   });
   return isFixed ? { ...query, ...getFixedState() } : query;

@@ -2,10 +2,10 @@ import { EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/n
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Button } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { useDeliveryCardTracking } from '../analytics/useDeliveryCardTracking';
 import { askHost } from '../askHost';
 import type { DeliveryState } from '../data/EnrichedDelivery';
-import { useReloadDeliveries } from '../useReloadDeliveries';
 import { getDeliveryCardHeaderButtonData } from './getDeliveryCardHeaderButtonData';
 
 interface Props {
@@ -18,7 +18,7 @@ export const DeliveryCardHeaderButton = ({ deliveryState, week, deliveryDate }: 
   const { translateRaw } = useT9n('home-page-meals');
   const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const { trackUnpauseDeliveryClick, trackDeliveryStatusClick } = useDeliveryCardTracking();
-  const { isReloading, reloadDeliveries } = useReloadDeliveries();
+  const refetchDeliveries = useRefetchDeliveries();
   const button = getDeliveryCardHeaderButtonData(deliveryState);
   if (!subscriptionId || !button) return null;
 
@@ -26,10 +26,10 @@ export const DeliveryCardHeaderButton = ({ deliveryState, week, deliveryDate }: 
     const unskip = async () => {
       trackUnpauseDeliveryClick(week);
       const answer = await askHost(() => NavigationDataAccess.events.unskipDelivery({ week }));
-      if (answer?.result === EditDeliveryResult.DeliveryUnskipped) await reloadDeliveries();
+      if (answer?.result === EditDeliveryResult.DeliveryUnskipped) await refetchDeliveries();
     };
     return (
-      <Button appearance="negative" loading={isReloading} onPress={unskip}>
+      <Button appearance="negative" onPress={unskip}>
         {translateRaw('homepage.button.unskip_order')}
       </Button>
     );

@@ -14,34 +14,41 @@ import type { EnrichedDelivery } from '../data/EnrichedDelivery';
 import { stylesConfig } from '../feed/feed.styles';
 import { describeDelivery } from './describeDelivery';
 
-interface CoursesProps extends Pick<EnrichedDelivery, 'week' | 'state' | 'cart'> {
+interface CoursesProps extends Pick<EnrichedDelivery, 'week' | 'state' | 'cart' | 'isInStore'> {
   card: ReturnType<typeof describeDelivery>;
 }
 
 /** What is in the box, and the ways to change it. The benefits come later, and don't draw it again. */
-const Courses = ({ week, state, cart, card }: CoursesProps) => {
+const Courses = ({ week, state, cart, isInStore, card }: CoursesProps) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <>
       {card.shouldRenderMealsCarousel && (
         <MealsCarousel
-          meals={card.shouldHideViewAllCard ? card.meals : [...card.meals, editMealsButton]}
+          meals={isInStore ? [...card.meals, editMealsButton] : card.meals}
           deliverySize={card.deliverySizeMeals}
           week={week}
         />
       )}
-      <DeliveryCardMealsButtons deliveryState={state} isMealChoiceDone={cart?.mealChoiceDone ?? false} week={week} />
+      <DeliveryCardMealsButtons
+        deliveryState={state}
+        isMealChoiceDone={cart?.mealChoiceDone ?? false}
+        isInStore={isInStore}
+        week={week}
+      />
       {card.shouldRenderAddonsCarousel && (
         <>
           <AddonsCarouselHeader style={styles.addonsCarouselHeader} />
           <AddonsCarousel
-            addOns={card.shouldHideViewAllCard ? card.addOns : [...card.addOns, editAddonsButton]}
+            addOns={isInStore ? [...card.addOns, editAddonsButton] : card.addOns}
             deliverySize={card.addOns.length}
             week={week}
           />
         </>
       )}
-      <DeliveryCardAddonsButtons deliveryState={state} isAddonsAvailable={card.hasSelectedAddons} week={week} />
+      {isInStore && (
+        <DeliveryCardAddonsButtons deliveryState={state} isAddonsAvailable={card.hasSelectedAddons} week={week} />
+      )}
     </>
   );
 };
@@ -49,7 +56,7 @@ const Courses = ({ week, state, cart, card }: CoursesProps) => {
 /** The card of one delivery: where it stands, what is in it, and what can be done about it. */
 export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { week, state, dates, flags, isPostCutOff, cart, menu, benefits } = item;
+  const { week, state, dates, flags, isPostCutOff, isInStore, cart, menu, benefits } = item;
   const card = describeDelivery({ state, isPostCutOff, cart, menu });
   const hasBenefitUnits = Boolean(benefits?.units?.length);
   const attributes = {
@@ -75,7 +82,7 @@ export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
       <View style={styles.itemContainer} testID={`delivery-${week}`}>
         <DeliveryCardHeader delivery={{ state, dates, flags, week }} />
         {hasBenefitUnits && <DeliveryBenefitsPill delivery={item} isSkippedStatus={card.isSkippedStatus} week={week} />}
-        <Courses week={week} state={state} cart={cart} card={card} />
+        <Courses week={week} state={state} cart={cart} isInStore={isInStore} card={card} />
       </View>
     </TracingProvider>
   );

@@ -9,9 +9,7 @@ const toCarouselItem = ({ node }: ProductEdge | MarketAddonEdge): CarouselItem =
 });
 
 const DELIVERED: readonly string[] = ['DeliveryStateReadyToCook', 'DeliveryStateReadyForFeedback'];
-/** The store lists no others: it would open on another week's box. */
-const IN_STORE: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStatePaused'];
-const CHANGEABLE: readonly string[] = [...IN_STORE, 'DeliveryStateUltimateUnpause'];
+const CHANGEABLE: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStatePaused', 'DeliveryStateUltimateUnpause'];
 
 type Delivery = Pick<EnrichedDelivery, 'state' | 'isPostCutOff' | 'cart' | 'menu'>;
 
@@ -41,7 +39,5 @@ export const describeDelivery = (delivery: Delivery) => {
     addOns,
     hasSelectedAddons: selectedAddons.length > 0,
     shouldRenderAddonsCarousel: addOns.length > 0 && showsAddons,
-    /** Nothing can be added to a closed order. */
-    shouldHideViewAllCard: isPostCutOff || !IN_STORE.includes(state.type),
   };
 };

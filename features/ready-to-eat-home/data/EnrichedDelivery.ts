@@ -20,6 +20,8 @@ export interface CardProducts {
 /** A coming delivery with all that its card shows. */
 export interface EnrichedDelivery extends Omit<DeliveryNode, 'menu'> {
   menu: { products: CardProducts };
+  /** Whether the store lists the week: it would open on another one. */
+  isInStore: boolean;
   /** What the customer gets cheaper in this week. */
   benefits: BenefitDistribution['deliveries'][number] | null;
   /** All grants of the customer: the same list on every delivery. */

@@ -1,8 +1,6 @@
 import type { BenefitDistribution } from '@libs/network/data/wallet/types';
 import { useBenefitDistribution } from '@libs/network/data/wallet/wallet';
 import { keepPreviousData } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 import type { DeliveryNode } from './EnrichedDelivery';
 import { mapDeliveryStateToRestState } from './mapDeliveryStateToRestState';
 
@@ -38,7 +36,11 @@ export const useBenefitDistributionTransformer = (
         }
       : [],
   );
-  const { data = none, error } = useBenefitDistribution(
+  const {
+    data = none,
+    isLoading,
+    error,
+  } = useBenefitDistribution(
     { deliveries, planId, subscriptionId },
     {
       enabled: Boolean(planId && subscriptionId),
@@ -47,12 +49,5 @@ export const useBenefitDistributionTransformer = (
       placeholderData: keepPreviousData,
     },
   );
-  // The cards were there first: they slide apart for what comes later.
-  const [shown, setShown] = useState(data);
-  useEffect(() => {
-    if (data === shown) return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setShown(data);
-  }, [data, shown]);
-  return { ...shown, error };
+  return { ...data, isLoading, error };
 };

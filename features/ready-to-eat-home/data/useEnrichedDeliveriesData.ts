@@ -1,3 +1,4 @@
+import { countWeeks, getQVWeek } from '@libs/i18n/deliveryWeek';
 import { createRowKeeper } from '@libs/network/graphql/createRowKeeper';
 import { useGetHomeDeliveriesQuery } from '@shop/deliveries/useGetHomeDeliveriesQuery';
 import { findFirstPlan, findFirstPlanItem } from '@shop/storefront/findFirstPlan';
@@ -7,6 +8,13 @@ import { getDeliveryProducts } from './getDeliveryProducts';
 import { keepMissingParts } from './keepMissingParts';
 import { type Distribution, useBenefitDistributionTransformer } from './useBenefitDistributionTransformer';
 
+/** The store begins with the current week. */
+const STORE_WEEKS = 7;
+const storeStates: readonly string[] = ['DeliveryStateUpcoming', 'DeliveryStatePaused'];
+
+const isInStore = ({ state, isPostCutOff, week }: DeliveryNode) =>
+  storeStates.includes(state.type) && !isPostCutOff && countWeeks(getQVWeek(), week) <= STORE_WEEKS;
+
 const enrich = (node: DeliveryNode, { benefitsByWeek, promises }: Distribution): EnrichedDelivery => {
   const { menu, cart, isPostCutOff, week } = node;
   const products = getDeliveryProducts(
@@ -15,7 +23,7 @@ const enrich = (node: DeliveryNode, { benefitsByWeek, promises }: Distribution):
     cart?.selections,
     isPostCutOff,
   );
-  return { ...node, menu: { products }, benefits: benefitsByWeek[week] ?? null, promises };
+  return { ...node, menu: { products }, isInStore: isInStore(node), benefits: benefitsByWeek[week] ?? null, promises };
 };
 
 const createDeliveryKeeper = () => createRowKeeper<EnrichedDelivery>(({ id }) => id);
@@ -39,7 +47,7 @@ export const useEnrichedDeliveriesData = () => {
   return {
     deliveries: keepDeliveries(edges.flatMap(({ node }) => (node ? enrich(node, distribution) : []))),
     // Also before the query starts: it waits for the host's word on how many weeks to show.
-    isLoadingDeliveries: !data && !error,
+    isLoadingDeliveries: (!data && !error) || distribution.isLoading,
     hasDeliveriesError: Boolean(error),
     hasBenefitsError: Boolean(distribution.error),
   };

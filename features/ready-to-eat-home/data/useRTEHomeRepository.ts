@@ -26,8 +26,7 @@ export const useRTEHomeRepository = () => {
     isLoadingSubscriptions: subscribed.isLoading,
     upcomingMenu: menu.data,
     isLoadingUpcomingMenu: menu.isLoading,
-    // The menu stands below everything else, and is asked for last.
-    isLoadingRteHome: customer.isLoading || subscribed.isLoading || isLoadingDeliveries,
+    isLoadingRteHome: customer.isLoading || subscribed.isLoading || menu.isLoading || isLoadingDeliveries,
     hasError: customer.isError || subscribed.isError || menu.isError || hasDeliveriesError || hasBenefitsError,
   };
 };

@@ -8,21 +8,15 @@ import { ThisWeeksMenuCard } from './ThisWeeksMenuCard';
 interface Props {
   isSubscriptionCancelled: boolean;
   upcomingMenu?: DeliveryMenu;
-  isLoadingUpcomingMenu?: boolean;
 }
 
-export const DeliveriesFeedFooter = ({
-  isSubscriptionCancelled,
-  upcomingMenu,
-  isLoadingUpcomingMenu = false,
-}: Props) => (
+export const DeliveriesFeedFooter = ({ isSubscriptionCancelled, upcomingMenu }: Props) => (
   <>
     <OptionalPart name="ThisWeeksMenuCard">
       {isSubscriptionCancelled && upcomingMenu && <ThisWeeksMenuCard upcomingMenu={upcomingMenu} />}
     </OptionalPart>
     <OptionalPart name="LoyaltyBanner">
-      {/* The menu would push it away from under a finger. */}
-      {!isLoadingUpcomingMenu && <LoyaltyBanner onPress={() => askHost(NavigationDataAccess.events.openRafTab)} />}
+      <LoyaltyBanner onPress={() => askHost(NavigationDataAccess.events.openRafTab)} />
     </OptionalPart>
   </>
 );

@@ -1,5 +1,7 @@
 import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { useVantileStyles } from '@libs/design-system';
+import { refetchShownRecords } from '@libs/network/data/invalidation';
+import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -12,7 +14,6 @@ import { Header } from '../feed-header/Header';
 import { stylesConfig } from './feed.styles';
 import { Separator } from './Separator';
 import { useOrderCardDisplay } from './useOrderCardDisplay';
-import { useRefreshHome } from './useRefreshHome';
 import { useScrollToHolidayDeliveryItem } from './useScrollToHolidayDeliveryItem';
 
 interface Props {
@@ -20,7 +21,6 @@ interface Props {
   /** There may be deliveries that could not be loaded. */
   hasDeliveriesError?: boolean;
   upcomingMenu?: DeliveryMenu;
-  isLoadingUpcomingMenu?: boolean;
   isSubscriptionCancelled: boolean;
   /** Stands at the top in place of the company's banners, and scrolls with the cards. */
   banner?: ReactNode;
@@ -36,7 +36,6 @@ export const DeliveriesFeed = ({
   deliveries,
   hasDeliveriesError = false,
   upcomingMenu,
-  isLoadingUpcomingMenu,
   isSubscriptionCancelled,
   banner,
   coveredHeight = 0,
@@ -48,7 +47,8 @@ export const DeliveriesFeed = ({
     deliveries,
     coveredHeight,
   );
-  const { isRefreshing, handleRefresh } = useRefreshHome();
+  const refetchDeliveries = useRefetchDeliveries();
+  const loadAgain = () => Promise.all([refetchDeliveries(), refetchShownRecords()]);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollY.set(contentOffset.y);
   });
@@ -78,20 +78,14 @@ export const DeliveriesFeed = ({
           />
         </>
       }
-      ListEmptyComponent={hasDeliveriesError ? <ProductListingError onRetry={handleRefresh} /> : null}
+      ListEmptyComponent={hasDeliveriesError ? <ProductListingError onRetry={loadAgain} /> : null}
       ListFooterComponent={
-        <DeliveriesFeedFooter
-          isSubscriptionCancelled={isSubscriptionCancelled}
-          upcomingMenu={upcomingMenu}
-          isLoadingUpcomingMenu={isLoadingUpcomingMenu}
-        />
+        <DeliveriesFeedFooter isSubscriptionCancelled={isSubscriptionCancelled} upcomingMenu={upcomingMenu} />
       }
       initialNumToRender={4}
       onScroll={onScroll}
       scrollEventThrottle={16}
       onScrollToIndexFailed={onScrollToIndexFailed}
-      refreshing={isRefreshing}
-      onRefresh={handleRefresh}
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
       style={styles.flatListStyle}

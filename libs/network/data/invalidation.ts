@@ -13,7 +13,7 @@ export const invalidateRequest = async (requestId: RequestId) => {
   await queryClient.invalidateQueries({ queryKey });
 };
 
-/** For a pull: all that is on a screen, whoever put it there. */
+/** For a screen that failed: all that is shown, whoever put it there. */
 export const refetchShownRecords = () => queryClient.refetchQueries({ type: 'active', predicate: isRestQuery });
 
 /** The customer goes where any record may be changed: all of them are asked for again when they come back. */
