@@ -20,12 +20,12 @@ test('a meal whose save takes seconds is there when the customer comes back to i
   expect(getQuantities(phone.getTexts())).toBe('3 in your box,1 in your box,1 in your box');
 });
 
-test('a save that the phone has given up on shows as soon as the gateway has it', async ({ open }) => {
+test('a save that the phone has given up on counts as soon as the gateway has it', async ({ open }) => {
   const phone = await open('StoreStack', { customer: 'active~late-save' });
   phone.slow('UpdateCart', 20_000);
   await phone.press('Add 1');
   await phone.pass(9000);
-  expect(phone.getTexts()).toContain('Changes not saved!');
-  await phone.leave(60_000);
+  expect(phone.getTexts()).toContain('Order saved!');
+  expect(phone.getTexts()).not.toContain('Changes not saved!');
   expect(getQuantities(phone.getTexts())).toBe('2 in your box,1 in your box,1 in your box');
 });

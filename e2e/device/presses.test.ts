@@ -88,6 +88,6 @@ test('whoever takes out one meal too many hears that one is due', async ({ open,
   if (platform === 'ios') expect(phone.said).toContain('2 in your box');
   await phone.press('Remove 1');
   await phone.press('Remove 1');
-  const toast = phone.getButtons().find(({ testID }) => testID === 'toast-touchable-opacity');
-  expect(toast?.name).toBe('Select 1 more meal');
+  expect(phone.said).toContain('Select 1 more meal');
+  expect(phone.getTexts()).not.toContain('Order saved!');
 });

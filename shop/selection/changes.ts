@@ -40,6 +40,7 @@ export const startWith = ({ newest }: Changes, selection?: Selection): Changes =
 export const change = ({ changes }: Box, selection: Selection): Step => ({
   selection,
   wasSelectionChanged: true,
+  readAgain: undefined,
   changes: { ...changes, newest: changes.newest + 1 },
 });
 

@@ -13,7 +13,9 @@ import type { MenuProduct } from './useMealSelectionTracking';
 export interface Reactions {
   hideToast: () => void;
   showSuccessToast: () => void;
-  showErrorToast: () => void;
+  /** Gives back what says otherwise. */
+  showErrorToast: (errors?: SaveError[]) => () => void;
+  announceMissingMeals: () => void;
   trackFoodItemSave: (cart: Selection, menuProducts?: MenuProduct[]) => void;
 }
 
@@ -40,9 +42,10 @@ interface Options extends Omit<Reactions, 'hideToast'> {
 export const createMutationHandlers = (options: Options) => {
   const { lastSuccessfulSelectionRef, onSelectionUpdate, showErrorToast } = options;
 
-  const rollBack = () => {
-    showErrorToast();
+  const rollBack = (errors?: SaveError[]) => {
+    const takeBackError = showErrorToast(errors);
     if (lastSuccessfulSelectionRef.current) onSelectionUpdate(lastSuccessfulSelectionRef.current, true);
+    return takeBackError;
   };
 
   /** A save is answered with errors only; what it means for prices and limits stands in the week's cart. */
@@ -67,20 +70,21 @@ export const createMutationHandlers = (options: Options) => {
   };
 
   return {
-    onCompleted: async (data?: UpdateCartMutation): Promise<void> => {
+    onCompleted: async (data?: UpdateCartMutation) => {
       const { errors, seamlessDowngraded } = data?.updateCart ?? {};
       // An answer without a verdict is none.
       if (!errors) return rollBack();
       // Too small a selection may stay, as the customer is asked about it on leaving. Whoever has left was not asked.
       const isBelowMinimum = options.isShown() && errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
       options.onError(errors);
-      if (errors.length > 0 && !isBelowMinimum) return rollBack();
+      if (errors.length > 0 && !isBelowMinimum) return rollBack(errors);
 
       if (isBelowMinimum) options.setLastAboveMinimumSelection(lastSuccessfulSelectionRef.current);
       options.setSeamlessDowngraded(Boolean(seamlessDowngraded));
-      options.showSuccessToast();
+      if (isBelowMinimum) options.announceMissingMeals();
+      else options.showSuccessToast();
       await fetchCart(isBelowMinimum);
     },
-    onError: rollBack,
+    onError: () => rollBack(),
   };
 };

@@ -35,6 +35,10 @@ export const isInDoubt = ({ changes }: Box) => changes.doubts.length > 0 && isQu
 export const isPriced = ({ changes }: Pick<Box, 'changes'>) =>
   isQuiet(changes) && changes.doubts.every(({ until }) => until > 0);
 
+/** The gateway's cart holds what the customer changed last, whatever became of the answer. */
+export const hasLastChange = ({ changes: { stored, doubts, newest } }: Box, cart: Selection) =>
+  [stored, ...doubts].some((version) => version?.change === newest && describesSame(version.selection, cart));
+
 /** The gateway said what it has. */
 export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
   if (isOutdated(box, mark)) return {};

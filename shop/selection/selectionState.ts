@@ -60,6 +60,8 @@ export interface Box {
   isSaving: boolean;
   /** With the last save, the gateway took a smaller box without asking. */
   seamlessDowngraded: boolean;
+  /** Set while the gateway doesn't say what it has made of the last save: asks at once, not a while later. */
+  readAgain?: () => void;
   changes: Changes;
 }
 
@@ -75,6 +77,7 @@ export const emptyBox: Box = {
   wasSelectionChanged: false,
   isSaving: false,
   seamlessDowngraded: false,
+  readAgain: undefined,
   changes: { newest: 0, sent: 0, waiting: new Map(), doubts: [] },
 };
 

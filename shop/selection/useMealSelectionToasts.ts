@@ -1,6 +1,9 @@
-import { useToast } from '@app/toast/toastStore';
+import { type ToastMessage, useToast, useToastStore } from '@app/toast/toastStore';
+import { UpdateCartErrorType } from '@graphql';
 import { useT9n } from '@libs/i18n/useT9n';
+import { AccessibilityInfo } from 'react-native';
 import { askForMeals } from './askForMeals';
+import type { SaveError } from './selectionState';
 import { useMealSelection } from './useMealSelection';
 import { missingMealsSelector } from './useMealSelectionInfo';
 
@@ -9,29 +12,36 @@ export const useMealSelectionToasts = () => {
   const { showToast, hideToast } = useToast();
   const { translateRaw } = useT9n('store');
 
-  /** Who doesn't see the button that asks for more meals would take the box for complete. */
-  const sayWhatIsMissing = () => {
-    const missing = missingMealsSelector(useMealSelection.getState());
-    if (missing === 0) return undefined;
-    const { key, params } = askForMeals(missing);
-    return translateRaw(key, params);
+  const showSuccessToast = () =>
+    showToast({
+      id: 'meal-selection-success',
+      variant: 'success',
+      title: translateRaw('store.autosave.toast-default-primary'),
+    });
+
+  /** Gives back what says otherwise, should the change turn out to be saved: whoever tried again would get two. */
+  const showErrorToast = (errors: SaveError[] = []) => {
+    const isClosed = errors.some(({ type }) => type === UpdateCartErrorType.PostCutOff);
+    const toast: ToastMessage = {
+      id: 'meal-selection-error',
+      variant: 'error',
+      title: translateRaw('store.autosave.toast-error-primary'),
+      // After the cut-off, another try would change the next week's box.
+      description: isClosed ? undefined : translateRaw('store.autosave.toast-error-secondary'),
+    };
+    showToast(toast);
+    return () => {
+      if (useToastStore.getState().activeToast === toast) showSuccessToast();
+    };
   };
 
-  return {
-    showSuccessToast: () =>
-      showToast({
-        id: 'meal-selection-success',
-        variant: 'success',
-        title: translateRaw('store.autosave.toast-default-primary'),
-        accessibilityLabel: sayWhatIsMissing(),
-      }),
-    showErrorToast: () =>
-      showToast({
-        id: 'meal-selection-error',
-        variant: 'error',
-        title: translateRaw('store.autosave.toast-error-primary'),
-        description: translateRaw('store.autosave.toast-error-secondary'),
-      }),
-    hideToast,
+  /** Eyes read it on the button that asks for more meals. */
+  const announceMissingMeals = () => {
+    const missing = missingMealsSelector(useMealSelection.getState());
+    if (missing === 0) return;
+    const { key, params } = askForMeals(missing);
+    AccessibilityInfo.announceForAccessibility(translateRaw(key, params));
   };
+
+  return { showSuccessToast, showErrorToast, announceMissingMeals, hideToast };
 };

@@ -1,7 +1,7 @@
 import { Brand } from '@bridge/brands';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ConfirmedDelivery, getOrderConfirmationData } from './getOrderConfirmationData';
 
 const WEEK = '2027-W02';
@@ -44,6 +44,19 @@ it('lets a customer change the order who pressed "Ok" a moment before', async ()
   await act(async () => release());
   expect(await screen.findByText('Maple Granola', undefined, { timeout: 5000 })).toBeOnTheScreen();
   expect(host.events.map(({ name }) => name)).not.toContain('openPostMealSelectionFlow');
+});
+
+it('confirms the new order to a customer who has just changed it, also while that is still being saved', async () => {
+  const { user } = await openConfirmation('changed');
+  await user.press(await screen.findByTestId('order-confirmation-list-addons-change-button'));
+  const release = gatewayControls.once('UpdateCart', { late: 5000 });
+  const [add] = await screen.findAllByRole('button', { name: /^Add to your cart/ }, { timeout: 5000 });
+  await user.press(add as never);
+  // The back button is the platform's own.
+  await act(async () => fireEvent(add as never, 'dismissed', { nativeEvent: { dismissCount: 1 } }));
+  expect(screen.queryByText('Add-ons (1)')).toBeNull();
+  await act(async () => release());
+  expect(await screen.findByText('Add-ons (2)')).toBeOnTheScreen();
 });
 
 it('asks again at a press after an answer without a delivery, and keeps the first that has one', async () => {

@@ -1,27 +1,40 @@
 import { useQuery } from '@apollo/client/react';
 import { GetOrderConfirmationDocument } from '@graphql';
+import { useIsFocused } from '@react-navigation/native';
+import { findBox, getOwner } from '@shop/selection/boxes';
+import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useState } from 'react';
 import { type ConfirmedDelivery, findConfirmedDelivery, getOrderConfirmationData } from './getOrderConfirmationData';
 
 /**
  * What the gateway holds of a week's order. The first delivery that it gives is confirmed and stays: nothing that changes
- * behind the screen may change what was said. An answer without one is no confirmation, so the customer can ask again.
+ * behind the screen may change what was said, until the customer comes back from changing the order. An answer without
+ * one is no confirmation, so the customer can ask again.
  */
 export const useOrderConfirmationData = (selectedWeek: string) => {
   const [confirmed, setConfirmed] = useState<ConfirmedDelivery>();
+  const isFocused = useIsFocused();
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused);
+    if (isFocused) setConfirmed(undefined);
+  }
+  // Whoever comes back at once has a change on its way.
+  const isSaving = useMealSelection((state) => findBox(state, getOwner(selectedWeek)).isSaving);
   const { data, loading, refetch } = useQuery(GetOrderConfirmationDocument, {
     variables: { selectedWeek },
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'ignore',
-    skip: confirmed !== undefined,
+    skip: confirmed !== undefined || isSaving,
   });
 
-  const answered = loading ? undefined : findConfirmedDelivery(data);
+  const isLoading = loading || isSaving;
+  const answered = isLoading ? undefined : findConfirmedDelivery(data);
   if (!confirmed && answered) setConfirmed(answered);
   const delivery = confirmed ?? answered;
 
   return {
-    loading: loading && !delivery,
+    loading: isLoading && !delivery,
     data: delivery && getOrderConfirmationData(delivery),
     retry: () => refetch().catch(() => undefined), // The query keeps its error.
   };

@@ -25,6 +25,8 @@ const useCashCredit = () => {
   };
 };
 
+const notRead = new Error('The box could not be read after it was saved');
+
 /**
  * What the order costs as the customer has it now. Each order has an answer of its own, so that one which comes late is
  * never shown for another.
@@ -38,6 +40,7 @@ export const usePricingData = () => {
   const canPrice = Boolean(selection && week.delivery?.deliveryOption);
   // Until a change is saved, the box has the size and the charges of the one before.
   const isSaved = useMealSelection(isPriced);
+  const readAgain = useMealSelection((state) => (isPriced(state) ? undefined : state.readAgain));
   const canAsk = canPrice && isSaved;
   const { data: price, isLoading, error, refetch } = useCartPrice(request, { enabled: canAsk });
   const credit = useCashCredit();
@@ -48,9 +51,10 @@ export const usePricingData = () => {
     cashCreditBalance: credit.cashCreditBalance,
     isFutureWeek: request.isFutureWeek,
     addOnsQuantity: listPricedLines({ selection, items }, true).reduce((sum, { quantity }) => sum + quantity, 0),
-    isFetching: isLoading || credit.isLoading || (canPrice && !isSaved),
-    error,
+    isFetching: isLoading || credit.isLoading || (canPrice && !isSaved && !readAgain),
+    error: readAgain ? notRead : error,
     refetch: () => {
+      readAgain?.();
       if (canAsk) void refetch();
       credit.refetch();
     },
