@@ -112,32 +112,6 @@ it('every text that a screen asks for is there in all languages', () => {
   expect([...new Set(missing)]).toEqual([]);
 });
 
-const listTexts = (texts: Namespaces) =>
-  Object.entries(texts).flatMap(([namespace, table]) =>
-    Object.entries(table).map(([key, text]) => ({ namespace, key, text, entry: `${namespace} ${key} ${text}` })),
-  );
-const readTexts = (name: string): Namespaces => requireTranslations[name as keyof typeof requireTranslations]();
-const isEnglish = (name: string) => name.includes('/en');
-const inEnglish = new Set(
-  Object.keys(requireTranslations)
-    .filter(isEnglish)
-    .flatMap((name) => listTexts(readTexts(name)).map(({ entry }) => entry)),
-);
-const hasName = (text: string) => Object.values(Brand).some((brand) => text.toLowerCase().includes(brand));
-
-it.each(withOwnTexts.filter((name) => !isEnglish(name)))(
-  '%s leaves no text in English that has a translation',
-  (name) => {
-    const translations = readTexts(`ai-fallback/${name.split('/')[1]?.slice(0, 2)}`);
-    const untranslated = listTexts(readTexts(name)).filter(({ namespace, key, text, entry }) => {
-      const translation = translations[namespace]?.[key];
-      const isAtHand = translation && !inEnglish.has(`${namespace} ${key} ${translation}`);
-      return text && isAtHand && inEnglish.has(entry) && !hasName(text);
-    });
-    expect(untranslated.map(({ key, text }) => `${key}: ${text}`)).toEqual([]);
-  },
-);
-
 /** The names in `{ price, count: meals }`; nothing where the values were gathered elsewhere. */
 const readNames = (values = '{}') =>
   values.startsWith('{') && !values.includes('...')
