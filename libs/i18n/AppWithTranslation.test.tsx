@@ -6,7 +6,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SessionManager } from '../tracing/SessionManager';
 import { AppWithTranslation } from './AppWithTranslation';
-import type { FallbackText } from './fallbackText';
 import { MockResourceLoader, type ResourceLoader } from './resourceLoader';
 import type { TranslationParams } from './translations';
 import { useT9n } from './useT9n';
@@ -25,7 +24,7 @@ const renderTexts = (resourceLoader?: ResourceLoader) => {
     <AppWithTranslation resourceLoader={resourceLoader}>{children}</AppWithTranslation>
   );
   const { result, rerender } = renderHook<ReturnType<typeof useT9n>, string | undefined>(useT9n, { wrapper });
-  return (namespace: string | undefined, key: string, params?: TranslationParams, fallback?: FallbackText) => {
+  return (namespace: string | undefined, key: string, params?: TranslationParams, fallback?: string) => {
     rerender(namespace);
     return result.current.translateRaw(key, params, fallback);
   };
@@ -117,11 +116,11 @@ it('falls back to the caller’s text, then to the key, and reports each miss', 
   expect(trace).toHaveBeenCalledTimes(1);
 });
 
-it('fills and counts in the caller’s text as in a translated one', async () => {
+it('fills the caller’s text as a translated one', async () => {
   await configure(Locale.frFR);
   const translate = renderTexts();
-  const meals = { one: '{{count}} meal for {{ first name }}', other: '{{count}} meals for {{ first name }}' };
-  const count = (count: number) => translate('store', 'store.unknown', { count, 'first name': '$& {{count}}' }, meals);
-  expect([0, 1].map(count)).toEqual(['0 meals for $& {{count}}', '1 meal for $& {{count}}']);
-  expect(translate('store', 'store.unknown', undefined, 'Placed on <b>{{date}}</b>')).toBe('Placed on <b>{{date}}</b>');
+  const text = '{{count}} meals for {{ first name }}, placed on <b>{{date}}</b>';
+  expect(translate('store', 'store.unknown', { count: 0, 'first name': '$& {{count}}' }, text)).toBe(
+    '0 meals for $& {{count}}, placed on <b>{{date}}</b>',
+  );
 });

@@ -79,7 +79,9 @@ describe('the files', () => {
         const namespace = path.split('/').at(-1)?.replace('.json', '');
         return Object.keys(translationRoot.read(path)).map((key) => `${namespace}: ${key}`);
       });
-    const missing = files.flatMap((file) => {
+    // Those for all brands fill gaps, which differ by language: tools/translations/texts.test.ts finds what is left.
+    const ofBrands = files.filter((file) => !file.startsWith('ai-fallback/'));
+    const missing = ofBrands.flatMap((file) => {
       const own = new Set(getKeys(file));
       const english = getKeys(file.replace(/\/.*/, '/en'));
       return english.filter((key) => !own.has(key)).map((key) => `${file} lacks ${key}`);

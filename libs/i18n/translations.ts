@@ -1,20 +1,26 @@
 import type { i18n } from 'i18next';
 import { createContext } from 'react';
 import { breakLines } from './breakLines';
-import { type FallbackText, fillFallback } from './fallbackText';
+import { PLACEHOLDER } from './placeholder';
 import { formatNumber } from './useFormatNumber';
 
 export type TranslationParams = Record<string, unknown>;
 
 export interface Translations {
   /** The text of a key, else the English fallback, with the placeholders filled; else the key. */
-  translateRaw(key: string, params?: TranslationParams, fallback?: FallbackText): string;
+  translateRaw(key: string, params?: TranslationParams, fallback?: string): string;
 }
 
 const noParams: TranslationParams = {};
 
+/** As a translated text is filled: a placeholder without a value stays. */
+const fillPlaceholders = (text: string, params: TranslationParams) =>
+  text.replace(PLACEHOLDER, (placeholder, name) =>
+    params[name] === undefined ? placeholder : String(params[name] ?? ''),
+  );
+
 const withoutTexts: Translations = {
-  translateRaw: (key, params, fallback) => (fallback ? fillFallback(fallback, params) : key),
+  translateRaw: (key, params = noParams, fallback) => (fallback ? fillPlaceholders(fallback, params) : key),
 };
 
 const writeNumbers = (params: TranslationParams, locale: string) =>

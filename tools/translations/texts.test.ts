@@ -1,4 +1,18 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { parse } from '@babel/parser';
+import {
+  type CallExpression,
+  isCallExpression,
+  isIdentifier,
+  isJSXAttribute,
+  isMemberExpression,
+  isObjectExpression,
+  isObjectProperty,
+  isStringLiteral,
+  isTemplateLiteral,
+  type Node,
+  traverseFast,
+} from '@babel/types';
 import { Brand, BrandCategory } from '@bridge/brands';
 import { Locale } from '@bridge/countries';
 import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
@@ -8,30 +22,26 @@ import { PLACEHOLDER } from '@libs/i18n/placeholder';
 import { FileSystemResourceLoader } from '@libs/i18n/resourceLoader';
 import type { Namespaces, TranslationTable } from '@libs/i18n/resources';
 
+const parseFile = (file: string) => {
+  const code = readFileSync(file, 'utf8');
+  const nodes: Node[] = [];
+  const plugins = file.endsWith('x') ? (['typescript', 'jsx'] as const) : (['typescript'] as const);
+  traverseFast(parse(code, { sourceType: 'module', plugins: [...plugins] }), (node) => void nodes.push(node));
+  return { file, code, nodes };
+};
+
 const sources = ['libs', 'app', 'shop', 'features']
   .flatMap((folder) => readdirSync(folder, { encoding: 'utf8', recursive: true }).map((file) => `${folder}/${file}`))
   // The design system knows no keys, only words.
-  .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('libs/design-system/'));
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('libs/design-system/'))
+  .map(parseFile);
 
-/** The arguments of a call, from behind its opening bracket. */
-const readArguments = (code: string) => {
-  const withoutTexts = code.replace(/'(\\.|[^'\\])*'|"(\\.|[^"\\])*"|`(\\.|[^`\\])*`/g, (text) =>
-    '_'.repeat(text.length),
-  );
-  const found: string[] = [];
-  let depth = 1;
-  let start = 0;
-  for (let index = 0; depth > 0 && index < code.length; index++) {
-    const character = withoutTexts.charAt(index);
-    if ('([{'.includes(character)) depth++;
-    if (')]}'.includes(character)) depth--;
-    if (depth === 0 || (character === ',' && depth === 1)) {
-      found.push(code.slice(start, index).trim());
-      start = index + 1;
-    }
-  }
-  return found.filter(Boolean);
-};
+/** The calls of functions with such a name. */
+const findCalls = (nodes: Node[], name: RegExp) =>
+  nodes.filter(isCallExpression).filter(({ callee }: CallExpression) => {
+    const called = isMemberExpression(callee) ? callee.property : callee;
+    return isIdentifier(called) && name.test(called.name);
+  });
 
 const getStem = (key: string) => key.replace(/_(one|other)$/, '');
 const tables = Object.values(requireTranslations).flatMap((read) => Object.values<TranslationTable>(read()));
@@ -46,24 +56,22 @@ const findKeys = (text: string) => {
 };
 
 /** `recipe-detail.level-number-${level}` stands for all levels. */
-const findTemplateKeys = (template: string) => {
-  const parts = template.split(/\$\{[^}]*\}/).map((part) => part.replace(/[^\w]/g, '\\$&'));
-  const pattern = new RegExp(`^${parts.join('.+')}$`);
-  return parts[0] ? knownKeys.filter((key) => pattern.test(key)) : [];
+const findTemplateKeys = (texts: string[]) => {
+  const pattern = new RegExp(`^${texts.map((text) => text.replace(/[^\w]/g, '\\$&')).join('.+')}$`);
+  return texts[0] ? knownKeys.filter((key) => pattern.test(key)) : [];
 };
 
-/** The keys that a file names, whether it brings their English, and the namespaces where it looks. */
-const readKeys = (file: string) => {
-  const code = readFileSync(file, 'utf8');
-  const asked = [...code.matchAll(/useT9n\((?:'([^']*)')?/g)].map(([, namespace]) => namespace);
+/** The keys that a file names, and the namespaces where it looks. */
+const readKeys = ({ file, nodes }: (typeof sources)[number]) => {
+  const asked = findCalls(nodes, /^useT9n$/).map(({ arguments: [name] }) => isStringLiteral(name) && name.value);
   // A namespace that isn't written out may be any.
   const namespaces = asked.length > 0 && asked.every(Boolean) ? (asked as string[]) : undefined;
-  const texts = code.matchAll(/(translate\w+\(\s*)?(?:'([^'\n]+)'|`([^`\n]+)`)/g);
-  return [...texts].flatMap(({ index, 1: call, 2: text, 3: template = '' }) => {
-    const hasEnglish = Boolean(call) && readArguments(code.slice(code.indexOf('(', index) + 1)).length > 2;
-    if (call && text) return [{ file, key: text, namespaces, hasEnglish }];
-    const keys = text ? findKeys(text) : findTemplateKeys(template);
-    return keys.map((key) => ({ file, key, namespaces: undefined, hasEnglish }));
+  const handedOver = new Set<Node | undefined>(findCalls(nodes, /^translate\w/).map((call) => call.arguments[0]));
+  return nodes.flatMap((node) => {
+    if (isStringLiteral(node) && handedOver.has(node)) return [{ file, key: node.value, namespaces }];
+    const keys = isStringLiteral(node) ? findKeys(node.value) : [];
+    if (isTemplateLiteral(node)) keys.push(...findTemplateKeys(node.quasis.map(({ value }) => value.cooked ?? '')));
+    return keys.map((key) => ({ file, key, namespaces: undefined }));
   });
 };
 
@@ -76,13 +84,11 @@ const marketNames = Object.values(Locale).map((locale) => ({
   file: 'bridge/countries.ts',
   key: `country_${locale.toLowerCase()}`,
   namespaces: ['country-selection'],
-  hasEnglish: false,
 }));
 const ownWords = words.map((key) => ({
   file: 'libs/design-system/accessibility/useWords.ts',
   key,
   namespaces: ['design-system'],
-  hasEnglish: true,
 }));
 const asked = [...sources.flatMap(readKeys).filter(({ key }) => key !== OPTIONAL), ...marketNames, ...ownWords];
 
@@ -101,7 +107,7 @@ it('every text that a screen asks for is there in all languages', () => {
     // Whoever reads another language than English wants every text in it.
     const texts = isEnglish ? [...Object.values(own), en] : Object.values(own);
     return asked
-      .filter(({ file, hasEnglish }) => isShownBy(brand, file) && !(isEnglish && hasEnglish))
+      .filter(({ file }) => isShownBy(brand, file))
       .filter(({ key, namespaces }) => !texts.some((language) => hasText(language, key, namespaces)))
       .map(({ file, key, namespaces = ['any namespace'] }) => {
         const place = `translations/ai-fallback/${locale.slice(0, 2)}.json`;
@@ -113,28 +119,27 @@ it('every text that a screen asks for is there in all languages', () => {
 });
 
 /** The names in `{ price, count: meals }`; nothing where the values were gathered elsewhere. */
-const readNames = (values = '{}') =>
-  values.startsWith('{') && !values.includes('...')
-    ? [...values.matchAll(/[{,]\s*'?([\w ]+?)'?\s*(?=[:,}])/g)].map(([, name]) => name)
-    : undefined;
+const readNames = (values?: Node | null) => {
+  if (!values || isIdentifier(values, { name: 'undefined' })) return [];
+  if (!isObjectExpression(values) || !values.properties.every((property) => isObjectProperty(property)))
+    return undefined;
+  return values.properties.map(({ key }) => (isStringLiteral(key) ? key.value : isIdentifier(key) && key.name));
+};
 
 it('every text gets the values that it has a place for, in all languages', () => {
-  const calls = sources.flatMap((file) => {
-    const code = readFileSync(file, 'utf8');
-    // Components take the places there, and every place without one shows its name.
-    if (code.includes('renderWithParams')) return [];
-    return [...code.matchAll(/translateRaw\(/g)].map(({ index }) => {
-      const [key = '', values] = readArguments(code.slice(index + 'translateRaw('.length));
-      return { file, key: key.slice(1, -1), names: readNames(values === 'undefined' ? undefined : values) };
-    });
-  });
-  const gaps = calls.flatMap(({ file, key, names }) =>
-    tables
-      .flatMap((table) => [key, `${key}_one`, `${key}_other`].map((name) => table[name] ?? ''))
+  // With `renderWithParams` components take the places, and every place without one shows its name.
+  const calls = sources
+    .filter(({ code }) => !code.includes('renderWithParams'))
+    .flatMap(({ file, nodes }) => findCalls(nodes, /^translateRaw$/).map((call) => ({ file, call: call.arguments })));
+  const gaps = calls.flatMap(({ file, call: [key, values] }) => {
+    const names = readNames(values);
+    if (!isStringLiteral(key) || !names) return [];
+    return tables
+      .flatMap((table) => [key.value, `${key.value}_one`, `${key.value}_other`].map((name) => table[name] ?? ''))
       .flatMap((text) => [...text.matchAll(PLACEHOLDER)].map(([, name]) => name))
-      .filter((name) => names && !names.includes(name))
-      .map((name) => `${file}: ${key} wants ${name}`),
-  );
+      .filter((name) => name && !names.includes(name))
+      .map((name) => `${file}: ${key.value} wants ${name}`);
+  });
   expect([...new Set(gaps)]).toEqual([]);
 });
 
@@ -152,17 +157,19 @@ const inEnglishOnly = [
   '.web.',
 ];
 
+const SPOKEN = /^(accessibility(Label|Hint)|\w+Accessibility(Label|Hint)|altText|alt|label|placeholder|title)$/;
+
 it('nothing is said or written in English to everybody', () => {
-  const attribute =
-    /\b(accessibility(Label|Hint)|\w+Accessibility(Label|Hint)|altText|alt|label|placeholder|title)="[^"]*[a-z]/;
   const labels = sources
-    .filter((file) => !inEnglishOnly.some((part) => file.includes(part)))
-    .flatMap((file) =>
-      readFileSync(file, 'utf8')
-        .split('\n')
-        .map((line) => `${file}: ${line.trim()}`),
-    )
-    .filter((line) => attribute.test(line));
+    .filter(({ file }) => !inEnglishOnly.some((part) => file.includes(part)))
+    .flatMap(({ file, nodes }) =>
+      nodes
+        .filter((node) => isJSXAttribute(node))
+        .filter(
+          ({ name, value }) => SPOKEN.test(String(name.name)) && isStringLiteral(value) && /[a-z]/.test(value.value),
+        )
+        .map(({ loc }) => `${file}:${loc?.start.line}`),
+    );
   expect(labels).toEqual([]);
 });
 

@@ -34,8 +34,7 @@ export const PlanDetails = ({ subscription }: { subscription: ReactivationSubscr
   const { translateRaw } = useT9n('reactivation');
   const { activeVoucher } = useReactivationBannerContext();
   const reviewPlan = useReviewPlan();
-  const count = { count: subscription.meals };
-  const meals = translateRaw('reactivation.meals', count, { one: '{{count}} meal', other: '{{count}} meals' });
+  const meals = translateRaw('reactivation.meals', { count: subscription.meals });
   useBannerTrackUserSawPrice(activeVoucher, subscription.shippingAddress.postcode);
 
   return (

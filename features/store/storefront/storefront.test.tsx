@@ -3,6 +3,7 @@ import { SharedModulesFeatureToggle } from '@bridge/remote-config/featureToggle'
 import { StoreModuleFeatureFlagKeys } from '@bridge/remote-config/flagKeys';
 import { countWeeks } from '@libs/i18n/deliveryWeek';
 import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEvents';
+import { SessionManager } from '@libs/tracing/SessionManager';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { openWeek } from '@shop/storefront/openWeek';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
@@ -49,6 +50,13 @@ it("opens on the customer's next week, and tells where in the store events come 
     defaultParams: { eventLabel: `${FIRST}|veggie|3` },
     parameters: { customer_id: getCastMember('active').id },
   });
+});
+
+it('misses no text of an English store', async () => {
+  const missed = jest.spyOn(SessionManager.prototype, 'trackMissingTranslation');
+  await openStore();
+  await findChicken();
+  expect(missed.mock.calls).toEqual([]);
 });
 
 it.each(['GetStoreInitialData', 'GetCartForSelectedWeek'])('shows the saved box also when %s is slow', async (slow) => {

@@ -13,7 +13,7 @@ export const LoadingLargeCard = ({ animate }: { animate: boolean }) => {
 
   return (
     <CardFrame
-      accessibilityLabel={translateRaw('common.loading', undefined, 'Loading large card')}
+      accessibilityLabel={translateRaw('common.loading-large-card', undefined, 'Loading large card')}
       style={card.container}
     >
       <CardFrame.Section flush>

@@ -13,7 +13,7 @@ export const LoadingSmallCard = ({ animate }: { animate: boolean }) => {
 
   return (
     <CardFrame
-      accessibilityLabel={translateRaw('common.loading', undefined, 'Loading small card')}
+      accessibilityLabel={translateRaw('common.loading-small-card', undefined, 'Loading small card')}
       style={card.container}
     >
       <CardFrame.Section>
