@@ -3,7 +3,10 @@ import { Linking, StyleSheet } from 'react-native';
 import { decodeEntities } from './decodeEntities';
 import { parseRichText } from './parseRichText';
 import { RenderSanitizedHTML } from './RenderSanitizedHTML';
+import * as richTextBlock from './RichTextBlock';
 import { cutAfterWords, needTruncating } from './words';
+
+afterEach(() => jest.restoreAllMocks());
 
 const show = (html: string, props: Partial<Parameters<typeof RenderSanitizedHTML>[0]> = {}) =>
   render(<RenderSanitizedHTML source={{ html }} {...props} />);
@@ -21,6 +24,15 @@ it('shows the markup of translated texts', () => {
   expect(getStyle('9 €').fontSize).toBeUndefined();
   expect(getStyle('7 €').fontFamily).toMatch(/bold/i);
   expect(screen.root).toHaveTextContent('Nur 9 € 7 € & mehr');
+});
+
+it('shows the error view in place of a text that can’t be drawn', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  jest.spyOn(richTextBlock, 'RichTextBlock').mockImplementation(() => {
+    throw new Error('Simulated failure');
+  });
+  show('Contains: milk');
+  expect(screen.getByRole('button', { name: 'Restart app' })).toBeOnTheScreen();
 });
 
 it('lets nothing through that runs code or loads content', () => {

@@ -1,7 +1,7 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { IOptions } from 'sanitize-html';
-import { OptionalPart } from '../error-boundary/OptionalPart';
+import { ErrorBoundary } from '../error-boundary/ErrorBoundary';
 import { parseRichText } from './parseRichText';
 import { RichTextBlock } from './RichTextBlock';
 import { sanitize } from './sanitize';
@@ -34,12 +34,12 @@ export const RenderSanitizedHTML = ({ source, style, config, maxWords }: Props) 
 
   return (
     <View>
-      <OptionalPart name="RenderSanitizedHTML">
+      <ErrorBoundary scope={{ moduleName: 'RenderSanitizedHTML' }}>
         {blocks.map((block, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: blocks have nothing but their place.
           <RichTextBlock key={index} block={block} textStyle={textStyle} boldStyle={bold} />
         ))}
-      </OptionalPart>
+      </ErrorBoundary>
     </View>
   );
 };
