@@ -5,7 +5,7 @@ import { FacePressable } from '../Button/FacePressable';
 import { Icon } from '../Icon/Icon';
 import { stylesConfig } from './Button.styles';
 import { layoutTransition } from './slide';
-import { type StepperSize, TOUCH_MARGINS } from './stepperSize';
+import type { StepperSize } from './stepperSize';
 
 interface Props {
   type: 'minus' | 'plus';
@@ -41,7 +41,6 @@ export const Button = ({
       testID={testID}
       disabled={disabled}
       onPress={onPress}
-      hitSlop={TOUCH_MARGINS[size]}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       face={{

@@ -66,16 +66,3 @@ it.each([
   const face = screen.getByTestId('stepper-increment-button').children[0];
   expect(StyleSheet.flatten(typeof face === 'object' && face.props.style)).toMatchObject({ minHeight });
 });
-
-it.each(['sm', 'lg'] as const)('takes presses on 48 points around a button of size %s', (size) => {
-  renderStepper({ value: 1, size });
-  const button = screen.getByTestId('stepper-increment-button');
-  const { hitSlop } = button.props;
-  const face = button.children[0];
-  const frame = StyleSheet.flatten(screen.getByTestId('stepper').props.style);
-
-  expect(StyleSheet.flatten(typeof face === 'object' && face.props.style).minWidth + 2 * hitSlop).toBe(48);
-  // What lies beyond the frame is cut off, for fingers as well.
-  expect(frame.padding).toBeGreaterThanOrEqual(hitSlop);
-  expect(frame.margin).toBe(-frame.padding);
-});

@@ -8,7 +8,7 @@ import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Button } from './Button';
 import { SlideWrapper } from './SlideWrapper';
 import { layoutTransition } from './slide';
-import { type StepperSize, TOUCH_MARGINS } from './stepperSize';
+import type { StepperSize } from './stepperSize';
 import { ValueContainer } from './ValueContainer';
 
 const stylesConfig = createStylesConfig({
@@ -18,9 +18,6 @@ const stylesConfig = createStylesConfig({
     gap: 'components.numberStepper.spacing.gap',
     overflow: 'hidden',
     borderRadius: 'components.numberStepper.borderRadius.incrementButton',
-    // It cuts off what slides out, and would cut off the touch areas, which are larger than the buttons.
-    padding: TOUCH_MARGINS.sm,
-    margin: -TOUCH_MARGINS.sm,
   },
 });
 
@@ -37,7 +34,6 @@ interface Props {
   onPressDecrement?: (value: number) => void;
   onPressIncrement?: (value: number) => void;
   animated?: boolean;
-  /** Without margins: the stepper's own keep its touch areas out of the layout. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityLabel?: string;

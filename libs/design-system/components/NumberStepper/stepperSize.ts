@@ -2,6 +2,3 @@ export type StepperSize = 'sm' | 'lg';
 
 /** The least width of each part, and the least height of the buttons. */
 export const STEPPER_SIZES = { sm: 40, lg: 48 } as const satisfies Record<StepperSize, number>;
-
-/** How far around a button a press still counts: 48 points in all. */
-export const TOUCH_MARGINS = { sm: 4, lg: 0 } as const satisfies Record<StepperSize, number>;
