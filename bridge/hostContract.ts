@@ -98,26 +98,32 @@ export type OpenScreenEvent = { screenName: string; parameters: AnalyticsParamet
 /** An event of the structured-event service, which knows what its fields hold. */
 export type SnowplowAnalyticsEvent = {
   schema: string;
-  eventContextEntity: {
-    isEcommerce?: unknown;
-    priority?: unknown;
-    actionType?: unknown;
-    action?: unknown;
-    screenName?: unknown;
-    legacyEvent?: unknown;
-    uiElementType?: unknown;
-    uiElementName?: unknown;
-    subflow?: unknown;
-  };
-  entities: { schema: string; params: AnalyticsParameters }[];
-  eventSpecificationsEntity: {
-    id?: unknown;
-    name?: unknown;
-    dataProductId?: unknown;
-    dataProductName?: unknown;
-    dataProductDomain?: unknown;
-  };
+  eventContextEntity: EventContextEntity;
+  entities: AnalyticsEntity[];
+  eventSpecificationsEntity: EventSpecificationsEntity;
   parameters: AnalyticsParameters;
+};
+
+export type EventContextEntity = {
+  isEcommerce?: unknown;
+  priority?: unknown;
+  actionType?: unknown;
+  action?: unknown;
+  screenName?: unknown;
+  legacyEvent?: unknown;
+  uiElementType?: unknown;
+  uiElementName?: unknown;
+  subflow?: unknown;
+};
+
+export type AnalyticsEntity = { schema: string; params: AnalyticsParameters };
+
+export type EventSpecificationsEntity = {
+  id?: unknown;
+  name?: unknown;
+  dataProductId?: unknown;
+  dataProductName?: unknown;
+  dataProductDomain?: unknown;
 };
 
 interface MessagingConfig {

@@ -35,9 +35,9 @@ export const words = [
 ] as const;
 
 type Values = Record<string, number>;
-type Say = (english: (typeof words)[number], values?: Values) => string;
+export type Say = (english: (typeof words)[number], values?: Values) => string;
 
-const sayInEnglish: Say = (english, values = {}) =>
+export const sayInEnglish: Say = (english, values = {}) =>
   english.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name]));
 
 const WordsContext = createContext(sayInEnglish);

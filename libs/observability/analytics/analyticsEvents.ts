@@ -1,9 +1,4 @@
-import type {
-  AnalyticsParameters,
-  AnalyticsEvent as HostEvent,
-  OpenScreenEvent,
-  SnowplowAnalyticsEvent,
-} from '@bridge/hostContract';
+import type { AnalyticsEvent as HostEvent, OpenScreenEvent, SnowplowAnalyticsEvent } from '@bridge/hostContract';
 import { hostModule } from '@bridge/hostModule';
 
 /** The business area that owns an event. */
@@ -33,7 +28,14 @@ export enum AnalyticsEventDestination {
   Statsig = 'Statsig',
 }
 
-export type { AnalyticsParameters, OpenScreenEvent, SnowplowAnalyticsEvent };
+export type {
+  AnalyticsEntity,
+  AnalyticsParameters,
+  EventContextEntity,
+  EventSpecificationsEntity,
+  OpenScreenEvent,
+  SnowplowAnalyticsEvent,
+} from '@bridge/hostContract';
 
 /** What names and classifies an event. Nothing is sent without all six. */
 export type DefaultParams = HostEvent['defaultParams'] & { tribe: Tribe };

@@ -8,7 +8,7 @@ import { createVantileStyledComponent } from '../../theme/createVantileStyledCom
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Text } from '../Text/Text';
 import { type CalendarIconVariant, stylesConfig } from './CalendarIcon.styles';
-import { getSpokenDay, getTileTexts, VARIANT_LABELS } from './calendarDay';
+import { defaultAccessibilityLabel, getTileTexts } from './calendarDay';
 import { Diagonal } from './Diagonal';
 import { getDateLocale } from './dateLocale';
 
@@ -43,8 +43,7 @@ export const CalendarIcon = ({
   const { weekday, day, month } = getTileTexts(date, dateLocale);
 
   const label =
-    accessibilityLabel?.(date, variant, dateLocale) ??
-    `${getSpokenDay(date, dateLocale)}, ${say(VARIANT_LABELS[variant])}`;
+    accessibilityLabel?.(date, variant, dateLocale) ?? defaultAccessibilityLabel(date, variant, dateLocale, say);
 
   const isCrossedOut = variant === 'skipped' || disabled;
   const isMeasured = dimensions.width > 0 && dimensions.height > 0;

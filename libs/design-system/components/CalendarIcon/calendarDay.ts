@@ -1,8 +1,9 @@
 import type { Locale } from 'date-fns';
 import { format } from 'date-fns/format';
+import { type Say, sayInEnglish } from '../../accessibility/useWords';
 import type { CalendarIconVariant } from './CalendarIcon.styles';
 
-export const VARIANT_LABELS = {
+const VARIANT_LABELS = {
   brandActive: 'Active',
   neutralActive: 'Active',
   pastDeliveries: 'Past',
@@ -20,5 +21,10 @@ export const getTileTexts = (date: Date, locale: Locale) => {
   return { weekday: weekday.toLocaleUpperCase(), day, month: month.toLocaleUpperCase() };
 };
 
-/** "Tuesday 5th March" */
-export const getSpokenDay = (date: Date, locale: Locale) => formatUtcDay(date, 'EEEE,do,MMMM', locale).join(' ');
+/** "Tuesday 5th March, Skipped" */
+export const defaultAccessibilityLabel = (
+  date: Date,
+  variant: CalendarIconVariant,
+  locale: Locale,
+  say: Say = sayInEnglish,
+) => `${formatUtcDay(date, 'EEEE,do,MMMM', locale).join(' ')}, ${say(VARIANT_LABELS[variant])}`;

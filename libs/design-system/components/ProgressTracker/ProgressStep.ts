@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { type Say, sayInEnglish } from '../../accessibility/useWords';
 
 type StepState = 'completed' | 'current' | 'next';
 
@@ -36,6 +37,14 @@ export interface StepRowProps {
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
+
+/** "current Step, 2 of 4" */
+export const defaultStepAccessibilityLabel = (
+  state: StepState,
+  index: number,
+  total: number,
+  say: Say = sayInEnglish,
+) => `${say(`${state} Step`)}, ${say('{{position}} of {{total}}', { position: index + 1, total })}`;
 
 export const getStepState = (index: number, activeStepIndex: number): StepState => {
   if (index === activeStepIndex) return 'current';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { speakForChildren } from '../../accessibility/speakForChildren';
 import { useWords } from '../../accessibility/useWords';
-import type { StepProps } from './ProgressStep';
+import { defaultStepAccessibilityLabel, type StepProps } from './ProgressStep';
 
 type Spoken = Pick<
   StepProps,
@@ -37,8 +37,8 @@ export const StepPressable = ({
 }: Props) => {
   const say = useWords();
   const label = [accessibilityLabel, componentAccessibilityLabel ?? say('Progress Tracker')].filter(Boolean).join(', ');
-  const position = say('{{position}} of {{total}}', { position: index + 1, total });
-  const progress = stepAccessibilityLabel?.(state, index, total) ?? `${say(`${state} Step`)}, ${position}`;
+  const progress =
+    stepAccessibilityLabel?.(state, index, total) ?? defaultStepAccessibilityLabel(state, index, total, say);
 
   return (
     <Pressable
