@@ -12,15 +12,17 @@ import { useIsActing } from '../acting-instance/useIsActing';
 import { StackBackKey } from '../navigation/StackBackKey';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
 import { followLink } from './followLink';
-import { askFirst, emitLink, type LinkListener } from './linkEvents';
+import { askFirst, emitLink, followWaitingLink, type LinkAnswer, type LinkListener } from './linkEvents';
 
 /** The same screen may be written "store?week=…", "tovalo://store?week=…" or, cut out of a web address, "/store/?week=…". */
 const simplify = (url: string) => url.replace(/^([a-z][\w+.-]*:\/\/)?\/*([^?]*?)\/*(?=\?|$)/i, '$2');
 
-const getState = (linking: ModuleLinking, url: string | undefined): LinkState | undefined => {
-  if (!url) return undefined;
+const getState = (linking: ModuleLinking, url: string, isNobodys = false): LinkState | undefined => {
+  const link = simplify(url);
+  const [path = ''] = link.split('?', 1);
+  if (linking.ownPaths && !linking.ownPaths.includes(path) && !isNobodys) return undefined;
   try {
-    return (linking.getStateFromPath ?? getStateFromPath)(simplify(url), linking.config);
+    return (linking.getStateFromPath ?? getStateFromPath)(link, linking.config);
   } catch (error) {
     console.warn('[Links] Ignored a link that could not be read:', error);
     return undefined;
@@ -42,9 +44,9 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
     if (!linking) return;
     // An older host can't tell: the stack starts at its first route.
     const url = await linking.getInitialURL().catch(() => undefined);
-    const state = isMounted() ? getState(linking, url) : undefined;
+    const state = url && isMounted() ? getState(linking, url) : undefined;
     // It is handed out once: what this stack can't follow may be another one's.
-    if (url && !state) emitLink(url);
+    if (url && !state) emitLink(url, true);
     setInitial({ state: state && withStart(state, linking) });
   });
   useEffect(() => {
@@ -67,54 +69,42 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
   const navigation = useNavigationContainerRef<ParamListBase>();
   const initial = useInitialState(linking);
   const background = useVantileTheme().alias.color.pageBackground.default;
-  const held = useRef<string[]>([]);
   const listener = useRef<LinkListener>(undefined);
   const isInFront = useIsActing('links');
   const [hasCustomerGone] = useState(watchCustomer);
 
-  const follow = (url: string) => {
-    const state = linking && getState(linking, url);
-    if (!state) return false;
+  const follow = (url: string, isNobodys = false): LinkAnswer => {
+    if (isNobodys && !isInFront) return 'unknown';
+    const state = linking && getState(linking, url, isNobodys);
+    if (!state) return 'unknown';
     const root = navigation.isReady() ? navigation.getRootState() : undefined;
-    if (!root || hasCustomerGone()) {
-      // The stack still waits for its repositories or for a customer, or is about to start anew for the next one.
-      held.current.push(url);
-      return true;
-    }
+    // The stack still waits for its repositories or for a customer, or is about to start anew for the next one.
+    if (!root || hasCustomerGone()) return 'later';
     // A drawer or a dialog would hide the screen that the customer asked for.
     closeOverlays();
     const action = linking.getActionFromState?.(state, linking.config);
     if (action) navigation.dispatch({ ...action, target: root.key });
     else navigation.resetRoot(followLink(root, state));
-    return true;
+    return 'followed';
   };
   const followNew = useEffectEvent(follow);
   useEffect(() => {
-    const links = held.current;
-    const listen = (url: string) => followNew(url);
+    const listen: LinkListener = (url, isNobodys) => followNew(url, isNobodys);
     listener.current = listen;
-    const stop = linking?.subscribe(listen);
-    return () => {
-      stop?.();
-      for (const url of links.splice(0)) emitLink(url);
-    };
+    return linking?.subscribe(listen);
   }, [linking]);
   useEffect(() => {
     if (isInFront && listener.current) askFirst(listener.current);
   }, [isInFront]);
-
-  const followHeldLinks = () => {
-    if (navigation.isReady()) for (const url of held.current.splice(0)) follow(url);
-  };
 
   if (!initial) return null;
   return (
     <NavigationContainer
       ref={navigation}
       initialState={initial.state}
-      onReady={followHeldLinks}
+      onReady={followWaitingLink}
       // Ready is told once only. A navigator that mounts again, after a sign-in, changes the state.
-      onStateChange={followHeldLinks}
+      onStateChange={followWaitingLink}
       documentTitle={{ enabled: false }}
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}
     >

@@ -9,6 +9,8 @@ export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 /** How a stack follows links. Its container reads it through our own adapter, on every platform. */
 export type ModuleLinking = Pick<LinkingOptions<ParamListBase>, 'config' | 'getStateFromPath'> & {
   prefixes: string[];
+  /** For a stack that has a screen for every path: those that are its own. It leaves all others to whom they belong. */
+  ownPaths?: string[];
   /** Without an action, the stack goes to the linked screens as `followLink` says. */
   getActionFromState?: (state: LinkState, config: ModuleLinking['config']) => NavigationAction | undefined;
   getInitialURL: () => Promise<string | undefined>;

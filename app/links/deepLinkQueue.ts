@@ -26,7 +26,7 @@ export class DeepLinkQueue {
     if (this.isReady) return;
     this.isReady = true;
     this.clearFailsafe();
-    for (const link of this.queue.splice(0)) if (link) this.emit(link);
+    for (const link of this.queue.splice(0)) if (link) this.emit(link, true);
     for (const listener of this.listeners.splice(0)) listener();
   }
 
@@ -67,9 +67,9 @@ export class DeepLinkQueue {
     };
   }
 
-  private emit(link: string) {
+  private emit(link: string, isOld = false) {
     try {
-      emitLink(link);
+      emitLink(link, isOld);
     } catch (error) {
       console.error('[DeepLinkQueue] Error executing deeplink:', error);
     }

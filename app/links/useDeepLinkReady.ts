@@ -1,5 +1,4 @@
 import { maskSecrets } from '@bridge/maskSecrets';
-import { AuthDataAccess } from '@bridge/repositories/auth';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useRef, useState } from 'react';
 import { deepLinkQueue } from './deepLinkQueue';
@@ -14,7 +13,6 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
   'use no memo'; // The compiler would keep the queue's first state for ever.
   const [isReady, setIsReady] = useState(false);
   const hasSignaledReady = useRef(false);
-  const { data: isSignedIn } = AuthDataAccess.queries.useIsSignedInState();
   const plan = PlanDataAccess.queries.usePlanId();
   const subscription = PlanDataAccess.queries.useSubscriptionId();
   const { data: planId, isSuccess: isPlanIdReady, error: planIdError } = plan;
@@ -42,8 +40,7 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
     }
 
     const isPlanKnown = isPlanIdReady && isSubscriptionIdReady && Boolean(planId) && Boolean(subscriptionId);
-    // A guest has no plan to wait for.
-    const planReady = !waitForPlan || isSignedIn === false || isPlanKnown;
+    const planReady = !waitForPlan || isPlanKnown;
     const customReady = customReadinessCheck?.() ?? true;
     const willSignalReady = planReady && customReady;
     console.warn('[useDeepLinkReady] Readiness check:', { planReady, customReady, waitForPlan, willSignalReady });
@@ -59,7 +56,6 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
     deepLinkQueue.setReady();
   }, [
     waitForPlan,
-    isSignedIn,
     isPlanIdReady,
     isSubscriptionIdReady,
     planId,

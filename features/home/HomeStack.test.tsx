@@ -87,8 +87,12 @@ it('follows a link to the store in the one root that the customer looks at', asy
   await receive('store?category=specials');
   expect(isInStore(home)).toBe(true);
 
-  await receive('/');
-  expect(isInStore(home)).toBe(false);
+  for (const link of ['/', 'store/cart']) {
+    await receive('store');
+    expect(isInStore(home)).toBe(true);
+    await receive(link);
+    expect(isInStore(home)).toBe(false);
+  }
   expect(home.getAllByTestId('home-header', { includeHiddenElements: true })).toHaveLength(1);
 });
 
@@ -121,6 +125,7 @@ const reactivation = 'account-settings/subscription-settings/reactivate';
 it.each([
   ['', { name: 'Homefront' }],
   ['/', { name: 'Homefront' }],
+  ['store/cart', { name: 'Homefront' }],
   [
     'store?week=2027-W02',
     { name: 'Storefront', params: { categoryId: 'dinners', selectedWeek: '2027-W02', isDeepLink: true } },
@@ -151,8 +156,4 @@ it.each([
   ],
 ])('follows "%s"', (path, route) => {
   expect(linkingConfig.getStateFromPath?.(path)).toEqual({ routes: [route] });
-});
-
-it.each(['cookbook', 'store/cart', 'Store'])('leaves "%s" to others', (path) => {
-  expect(linkingConfig.getStateFromPath?.(path)).toBeUndefined();
 });

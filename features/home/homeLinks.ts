@@ -25,8 +25,8 @@ const openHome = (params?: HomefrontParams): LinkState => ({ routes: [{ name: Ho
 
 const getHomeState: ModuleLinking['getStateFromPath'] = (link, config) => {
   const [path, query] = link.split('?');
-  if (!path || path === '/') return openHome();
-  if (path !== REACTIVATION_PATH_NAME) return storeLinks.getStateFromPath?.(link, config);
+  if (path === STORE_PATH_NAME) return storeLinks.getStateFromPath?.(link, config);
+  if (path !== REACTIVATION_PATH_NAME) return openHome();
   const { deeplinkVoucherCode, discountCommunicationId } = parseReactivationQueryString(query);
   return openHome({
     linkId: createUuid(),
@@ -36,7 +36,7 @@ const getHomeState: ModuleLinking['getStateFromPath'] = (link, config) => {
   });
 };
 
-/** The home follows its own links, the one that asks a customer back, and those of the store. */
+/** The home follows the link that asks a customer back, and that of the store. Every other path leads to its first screen. */
 export const linkingConfig: ModuleLinking = {
   ...createModuleLinking({
     initialRouteName: HomeStackRoutes.Homefront,
@@ -44,8 +44,13 @@ export const linkingConfig: ModuleLinking = {
       [HomeStackRoutes.Homefront]: '',
       [StoreStackRoutes.Storefront]: STORE_PATH_NAME,
       [StoreStackRoutes.Upsell]: STORE_PATH_NAME,
+      [StoreStackRoutes.ProductDetails]: `${STORE_PATH_NAME}/product/:productId`,
+      [StoreStackRoutes.Cart]: `${STORE_PATH_NAME}/cart`,
+      [StoreStackRoutes.Promotion]: `${STORE_PATH_NAME}/promotion/:promotionId`,
+      [StoreStackRoutes.OrderConfirmation]: `${STORE_PATH_NAME}/order-confirmation`,
     },
   }),
+  ownPaths: ['', STORE_PATH_NAME, REACTIVATION_PATH_NAME],
   getStateFromPath: getHomeState,
   getActionFromState: storeLinks.getActionFromState,
 };

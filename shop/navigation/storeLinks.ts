@@ -52,9 +52,9 @@ const isReadyToEatBrand = () => {
 /** A mistyped week would be refused for good. Without one, the store opens the next that the customer can change. */
 const readWeek = (week = '') => (/^\d{4}-W\d\d$/.test(week) ? week : undefined);
 
-const getStoreState = (path: string): LinkState | undefined => {
+const getStoreState = (path: string): LinkState => {
   const [name, query] = path.split('?');
-  if (name !== STORE_PATH_NAME) return undefined;
+  if (name !== STORE_PATH_NAME) return { routes: [{ name: StoreStackRoutes.Storefront }] };
 
   const { week: namedWeek, category, subcategory, ...voucher } = parseStoreQueryParams(query);
   const week = readWeek(namedWeek);
@@ -73,11 +73,12 @@ const getStoreState = (path: string): LinkState | undefined => {
   return { routes: [{ name: StoreStackRoutes.Storefront, params }] };
 };
 
-/** How the store stack follows "store?week=…&category=…". */
+/** How the store stack follows "store?week=…&category=…". Every other path leads to its first screen. */
 export const linkingConfig: ModuleLinking = {
   ...createModuleLinking({
     screens: { [StoreStackRoutes.Storefront]: STORE_PATH_NAME, [StoreStackRoutes.Upsell]: STORE_PATH_NAME },
   }),
+  ownPaths: [STORE_PATH_NAME],
   getStateFromPath: getStoreState,
   getActionFromState: getActionFromStateForStore,
 };
