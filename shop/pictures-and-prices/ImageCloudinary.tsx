@@ -2,14 +2,7 @@ import { DeviceDimensionsUtils } from '@app/device/DeviceDimensionsUtils';
 import { Brand } from '@bridge/brands';
 import { onForeground } from '@bridge/onForeground';
 import { useEffect, useState } from 'react';
-import {
-  Dimensions,
-  type ImageProps,
-  type ImageSourcePropType,
-  type ImageURISource,
-  PixelRatio,
-  Platform,
-} from 'react-native';
+import { type ImageProps, type ImageSourcePropType, type ImageURISource, PixelRatio, Platform } from 'react-native';
 import Animated, { type AnimatedProps } from 'react-native-reanimated';
 import type { ImageProxy } from './ImageProxy';
 import { getCloudinaryParams, type Transformation } from './image/getCloudinaryParams';
@@ -25,18 +18,11 @@ const aspectRatio = DeviceDimensionsUtils.getDeviceValue(ASPECT_RATIO_SMALL, ASP
 
 const getHeight = (width: number | 'auto') => (width === 'auto' ? width : width / aspectRatio);
 
-const STEP = 100;
-
-/** In steps: phones differ by a few points, and the image service keeps what it has made before. */
-const getAskedWidth = (drawnWidth = Dimensions.get('window').width) => Math.ceil(drawnWidth / STEP) * STEP;
-
 type ElementProps = Omit<AnimatedProps<ImageProps>, 'source' | 'width' | 'height' | 'alt' | keyof Transformation>;
 
 interface Props extends ElementProps, Omit<Transformation, 'width' | 'height'> {
   /** "auto": its parent decides. */
   width: number | 'auto';
-  /** How wide its parent draws it, where that isn't about the width of the screen. */
-  drawnWidth?: number;
   height?: number;
   source?: ImageSourcePropType;
   /** Ships with the app, and shows when the picture can't be had. */
@@ -46,14 +32,14 @@ interface Props extends ElementProps, Omit<Transformation, 'width' | 'height'> {
 }
 
 /** A picture in the size and format that the image service made for this screen. */
-export const ImageCloudinary = ({ width, drawnWidth, height, style, source, fallbackSource, alt, ...rest }: Props) => {
+export const ImageCloudinary = ({ width, height, style, source, fallbackSource, alt, ...rest }: Props) => {
   const address = (source as ImageURISource | undefined)?.uri;
   const [failed, setFailed] = useState<string>();
   useEffect(() => (failed === undefined ? undefined : onForeground(() => setFailed(undefined))), [failed]);
   const { proxy, quality, fetchFormat, crop, dpr } = rest;
   const transformation = getCloudinaryParams({
     ...rest,
-    width: width === 'auto' ? getAskedWidth(drawnWidth) : width,
+    width,
     quality: quality || 'auto:eco',
     fetchFormat: fetchFormat || 'auto',
     crop: crop || 'limit',

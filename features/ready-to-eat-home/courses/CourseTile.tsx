@@ -61,7 +61,7 @@ export const CourseTile = ({ course, kind, week, deliverySize, isSubscriptionCan
       accessibilityHint={deliverySize > 0 ? `${deliverySize} ${translateRaw(hint)}` : undefined}
       testID={`${kind}-course-tile-${week}-${id}`}
     >
-      <RecipeImage name={name} imagePath={image} width={SIZE} style={styles.picture} />
+      <RecipeImage name={name} imagePath={image} style={styles.picture} />
     </Pressable>
   );
 };

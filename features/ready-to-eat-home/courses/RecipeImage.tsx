@@ -15,18 +15,17 @@ const stylesConfig = createStylesConfig({
 interface Props {
   name?: string;
   imagePath?: string;
-  width: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A dish with its name on it. It stands in a tile that speaks for both. */
-export const RecipeImage = ({ name = '', imagePath = '', width, style }: Props) => {
+export const RecipeImage = ({ name = '', imagePath = '', style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   // Large names need several lines; the shade is dark enough for one.
   const isLarge = useFontScale() > 1;
   return (
     <View style={[styles.frame, style]}>
-      <ImageCloudinary width="auto" drawnWidth={width} source={{ uri: imagePath }} style={styles.picture} />
+      <ImageCloudinary width="auto" source={{ uri: imagePath }} style={styles.picture} />
       {!isLarge && <Image source={shade} resizeMode="stretch" fadeDuration={0} style={styles.shade} aria-hidden />}
       {name !== '' && (
         <View style={[styles.band, isLarge && styles.band_large]}>

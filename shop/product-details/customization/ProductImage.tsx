@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '../../pictures-and-prices/ImageProxy';
-import { IMAGE_WIDTH, VERTICAL_CARD_WIDTH } from './cardSizes';
+import { IMAGE_WIDTH } from './cardSizes';
 
 interface Props {
   image?: string | null;
@@ -16,7 +16,6 @@ export const ProductImage = ({ image, style }: Props) => (
     <ImageCloudinary
       source={{ uri: image ?? undefined }}
       width="auto"
-      drawnWidth={VERTICAL_CARD_WIDTH}
       height={IMAGE_WIDTH}
       resizeMode="cover"
       proxy={ImageProxy.cloudfront}
