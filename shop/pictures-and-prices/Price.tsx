@@ -46,10 +46,7 @@ export const Price = ({
   const isFreeByDiscount = price === 0 && hasOldPrice && discountPercentage === 100;
   if (price <= 0 && !isFreeByDiscount && !shouldShowFreePrice) return null;
 
-  // That text already begins with "per".
-  const perServing = isPerServing ? translateRaw('recipe-detail.price-unit') : '';
-  const perUnit = horizontal && unit ? `/ ${unit}` : unit;
-  const unitText = perServing || perUnit;
+  const unitText = isPerServing ? translateRaw('recipe-detail.price-unit') : unit;
   const saysFree = shouldShowFreePrice && price === 0 && hasOldPrice;
 
   return (
@@ -67,7 +64,7 @@ export const Price = ({
       </View>
       {unitText ? (
         <Text type="body-xs-regular" testID="unit-component">
-          {horizontal ? ` ${unitText}` : unitText}
+          {horizontal ? ` / ${unitText}` : unitText}
         </Text>
       ) : null}
     </View>

@@ -34,38 +34,29 @@ const open = ({ lines = {}, states = {}, refused = [] }: Box) => ({
   ),
 });
 
-it.each<[string, Box, string, boolean]>([
+it.each<[string, Box, string]>([
   [
     'a salmon that is sold out',
     { lines: { [VARIATION]: 1 }, states: { [MEAL]: Available, [VARIATION]: SoldOut } },
     VARIATION,
-    false,
   ],
-  [
-    'a salmon whose original is sold out',
-    { lines: { [VARIATION]: 1 }, states: { [MEAL]: SoldOut, [VARIATION]: Available } },
-    VARIATION,
-    true,
-  ],
-  ['a salmon whose original is refused', { lines: { [VARIATION]: 1 }, refused: [MEAL] }, VARIATION, true],
-  ['both, the salmon first', { lines: { [VARIATION]: 1, [MEAL]: 1 } }, VARIATION, true],
-  ['an empty line of the salmon', { lines: { [VARIATION]: 0 } }, MEAL, true],
-  ['nothing, and the salmon is left', { states: { [MEAL]: SoldOut, [VARIATION]: Available } }, VARIATION, true],
-  ['nothing, and the original is left', { states: { [VARIATION]: SoldOut, [MEAL]: Available } }, MEAL, true],
-  ['nothing, and nothing is left', { states: { [MEAL]: SoldOut, [VARIATION]: SoldOut } }, MEAL, false],
-])('judges a card by what it offers: %s', (_, box, id, isAllowed) => {
-  const state = open(box);
-  expect(selectOfferedId(state, [MEAL, VARIATION])).toBe(id);
-  expect(selectPermission(state, id, 'IncreaseQuantity').isAllowed).toBe(isAllowed);
+  ['a salmon whose original is refused', { lines: { [VARIATION]: 1 }, refused: [MEAL] }, VARIATION],
+  ['both, the salmon first', { lines: { [VARIATION]: 1, [MEAL]: 1 } }, VARIATION],
+  ['an empty line of the salmon', { lines: { [VARIATION]: 0 } }, MEAL],
+  ['nothing, and the salmon is left', { states: { [MEAL]: SoldOut, [VARIATION]: Available } }, VARIATION],
+  ['nothing, and the original is left', { states: { [VARIATION]: SoldOut, [MEAL]: Available } }, MEAL],
+  ['nothing, and nothing is left', { states: { [MEAL]: SoldOut, [VARIATION]: SoldOut } }, MEAL],
+])('judges a card by what it offers: %s', (_, box, id) => {
+  expect(selectOfferedId(open(box), [MEAL, VARIATION])).toBe(id);
 });
 
-it('lets a customer have less of what is sold out, but not more', () => {
+it('refuses only what the gateway refuses', () => {
   const state = open({ lines: { granola: 1 }, states: { granola: SoldOut }, refused: ['bread'] });
   const judge = (id: string) =>
     (['IncreaseQuantity', 'Subscribe', 'DecreaseQuantity', 'Unsubscribe'] as const).map(
       (action) => selectPermission(state, id, action).isAllowed,
     );
-  expect(judge('granola')).toEqual([false, false, true, true]);
+  expect(judge('granola')).toEqual([true, true, true, true]);
   expect(selectPermission(state, 'bread', 'IncreaseQuantity')).toEqual({ isAllowed: false, reason: ItemLimitReached });
   expect(judge('unknown')).toEqual([true, true, true, true]);
 });

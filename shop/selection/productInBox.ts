@@ -55,11 +55,9 @@ interface Permission {
   reason?: DisabledReason | null;
 }
 
-/** Of what is sold out there can only be less. */
 export const selectPermission = (state: State, productId: string, action: Action): Permission => {
   const { allowed = true, reason } = selectAction(state, productId, action) ?? {};
-  const isForMore = action === 'IncreaseQuantity' || action === 'Subscribe';
-  return { isAllowed: allowed && !(isForMore && selectIsSoldOut(state, productId)), reason };
+  return { isAllowed: allowed, reason };
 };
 
 /**

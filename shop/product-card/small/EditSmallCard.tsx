@@ -88,9 +88,7 @@ export const EditSmallCard = ({
           </View>
         </Layout>
       </CardFrame.Section>
-      {isSubscribable && (
-        <SubscriptionFooter productId={data.id} productSku={productSku} recipeId={product.id} paddingHorizontal="lg" />
-      )}
+      {isSubscribable && <SubscriptionFooter productId={data.id} productSku={productSku} recipeId={product.id} />}
     </CardFrame>
   );
 };
