@@ -3,8 +3,10 @@ import type { ShoppableProductCardFragment } from '@graphql';
 import { Edit } from '@shop/product-card/Edit';
 import type { CardAction } from '@shop/product-card/ProductCardData';
 import { Skipped } from '@shop/product-card/Skipped';
-import type { CardParameters } from './cardParameters';
-import { withOptions } from './withOptions';
+import { type CardParameters, isPaired } from './cardParameters';
+import { pairingMocks } from './pairingMocks';
+
+const pairings = { headline: 'Goes well with', pair: pairingMocks };
 
 const handleAction = (action: CardAction) => console.debug('Card action:', action);
 
@@ -24,6 +26,6 @@ export const PreviewCard = ({ item, parameters }: Props) => {
   return variant === 'SKIPPED' ? (
     <Skipped {...card} data={item} />
   ) : (
-    <Edit {...card} data={withOptions(item, customizationAndPairing)} />
+    <Edit {...card} data={{ ...item, pairings: isPaired(customizationAndPairing) ? pairings : undefined }} />
   );
 };

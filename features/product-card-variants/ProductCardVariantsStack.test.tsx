@@ -1,7 +1,7 @@
 import { useAddonSubscriptionModal } from '@shop/add-on-subscription/useAddonSubscriptionModal';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { renderRoot } from '@simulator/testing/renderRoot';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 const open = () => renderRoot('ProductCardVariantsStack', { customer: 'readyToEat' });
 
@@ -17,10 +17,8 @@ it('shows every variant as the form describes it', async () => {
   expect(screen.queryByText('Decrease Disabled Reason')).toBeNull();
 
   await choose('Customization and Pairing', 'Customized and Paired');
-  expect(screen.getAllByLabelText('Customized with: Salmon')).toHaveLength(4);
-  // It lies over the form, in a window of its own.
-  const invitation = await screen.findByLabelText(/^Subscribe to automatically/, { includeHiddenElements: true });
-  fireEvent(invitation, 'requestClose');
+  expect(screen.getAllByTestId('paired-nudge')).toHaveLength(4);
+  expect(screen.queryAllByTestId(/^customization-nudge/)).toEqual([]);
   await choose('Size', 'Large');
   expect(screen.getAllByTestId('paired-nudge')).toHaveLength(4);
   await choose('Variant', 'Skipped');

@@ -61,6 +61,9 @@ export const customizationAndPairingOptions = [
   { title: 'Paired', value: 'paired' },
 ] as const;
 
+/** The samples have nothing to customise: that half of the choice changes no card. */
+export const isPaired = (choice: CustomizationAndPairing) => choice.endsWith('paired');
+
 export const initialParameters: CardParameters = {
   variant: 'EDIT',
   size: 'small',

@@ -1,8 +1,7 @@
 import type { CartWithSelectionFragment, ShoppableProductCardFragment } from '@graphql';
-import type { CardParameters } from './cardParameters';
+import { type CardParameters, isPaired } from './cardParameters';
 import { editMocks } from './editMocks';
 import { pairingMocks } from './pairingMocks';
-import { getVariationId, isCustomized, isPaired } from './withOptions';
 
 type Selection = CartWithSelectionFragment;
 
@@ -20,11 +19,11 @@ const unitPrices = [
   { now: 499, before: 499 },
 ];
 
-const priceOf = ({ isAddon }: ShoppableProductCardFragment, index: number, productId: string, quantity: number) => {
+const priceOf = ({ id, isAddon }: ShoppableProductCardFragment, index: number, quantity: number) => {
   const { now, before, discount } = unitPrices[index] ?? { now: 0, before: 0 };
   const units = Math.max(quantity, 1) * (isAddon ? 1 : box.numberOfServings);
   return {
-    productId,
+    productId: id,
     unitAmount: String(now),
     baseUnitAmount: String(before),
     totalAmount: String(now * units),
@@ -35,14 +34,8 @@ const priceOf = ({ isAddon }: ShoppableProductCardFragment, index: number, produ
 
 /** A box in which every product of the preview is in the state that the form describes. */
 export const createPreviewSelection = (parameters: CardParameters): Selection => {
-  const { availability, increaseDisabledReason, decreaseDisabledReason } = parameters;
-  // The cards of a skipped week show the products themselves.
-  const choice = parameters.variant === 'EDIT' ? parameters.customizationAndPairing : '';
-  const quantity = isCustomized(choice) ? Math.max(parameters.quantity, 1) : parameters.quantity;
-  const products = editMocks.map((item, index) => {
-    const id = isCustomized(choice) ? getVariationId(item) : item.id;
-    return { id, isAddon: item.isAddon, price: priceOf(item, index, id, quantity) };
-  });
+  const { quantity, availability, increaseDisabledReason, decreaseDisabledReason } = parameters;
+  const products = editMocks.map((item, index) => ({ ...item, price: priceOf(item, index, quantity) }));
   const line = { legacyCourseIndex: '', quantity };
 
   return {
@@ -52,7 +45,7 @@ export const createPreviewSelection = (parameters: CardParameters): Selection =>
       ...(quantity > 0
         ? products.map(({ id, isAddon }) => ({ ...line, id, legacyProductSku: isAddon ? 'ADDON' : HANDLE }))
         : []),
-      ...(isPaired(choice)
+      ...(isPaired(parameters.customizationAndPairing)
         ? pairingMocks.map(({ product: { id } }) => ({
             ...line,
             id,

@@ -3,10 +3,10 @@ import { pictureOf } from './editMocks';
 
 type Pairing = NonNullable<NonNullable<ShoppableProductCardFragment['pairings']>['pair']>[number];
 
-const pairing = (id: string, quantity: number, productId: string, name: string): Pairing => ({
+const pairing = (id: string, quantity: number, dish: string, name: string): Pairing => ({
   title: name,
   quantity,
-  product: { id, isAddon: true, product: { id: productId, name, image: pictureOf(productId) } },
+  product: { id, isAddon: true, product: { id, name, image: pictureOf(dish) } },
 });
 
 export const pairingMocks: Pairing[] = [
