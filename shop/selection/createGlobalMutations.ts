@@ -1,7 +1,8 @@
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { closeBox, dropTooSmall, getOwner, openBox } from './boxes';
-import { refresh, startWith } from './changes';
+import { startWith } from './changes';
 import { isOutdated, learn, type Mark, restore } from './gatewayBox';
+import { mergeCart } from './mergeCart';
 import type { Selection, SelectionState, UpdateSelection } from './selectionState';
 
 /** What is known of a cart that was loaded. */
@@ -52,9 +53,13 @@ export const createGlobalMutations = (update: UpdateSelection) => ({
     }),
 
   /**
-   * Takes what the gateway says of the products, but not their quantities. A cart that was read for a save carries the
-   * number of its change.
+   * Takes a fresh cart with the quantities that the customer sees. Products that it lacks go, so nothing that saves may use
+   * this: it would lose what the customer has just added.
    */
-  overrideStateFields: (cart: Selection, change?: number) =>
-    update((state) => refresh(state, change ?? state.changes.standing?.change, cart)),
+  overrideStateFields: (cart: Selection) =>
+    update(({ selection, changes }) => ({
+      selection: selection ? mergeCart(cart, selection) : cart,
+      changes: selection ? changes : startWith(changes, cart),
+      wasSelectionChanged: false,
+    })),
 });

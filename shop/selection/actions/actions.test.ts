@@ -177,3 +177,21 @@ it('keeps the lines that a change leaves alone, so that their cards do not redra
   useMealSelection.getState().onIncreaseProduct('meal-a');
   expect(useMealSelection.getState().selection?.selections[1]).toBe(wine);
 });
+
+it("takes a fresh cart's products in its order, with the quantities that the customer sees", () => {
+  const { resetSelection, overrideStateFields } = useMealSelection.getState();
+  resetSelection();
+  const first = createCart([{ id: 'soup' }, { id: 'bread' }, meal]);
+  overrideStateFields(first);
+  expect(useMealSelection.getState()).toMatchObject({ selection: first, wasSelectionChanged: false });
+
+  useMealSelection.getState().onSetProductQuantity('soup', 0);
+  overrideStateFields(createCart([meal, { id: 'wine', quantity: 3 }, { id: 'soup', quantity: 2 }]));
+  const { selection, wasSelectionChanged } = useMealSelection.getState();
+  expect(selection?.selections.map(({ id, quantity }) => `${quantity} ${id}`)).toEqual([
+    '1 meal-a',
+    '3 wine',
+    '0 soup',
+  ]);
+  expect(wasSelectionChanged).toBe(false);
+});
