@@ -5,6 +5,7 @@ import {
   createStylesConfig,
   Spinner,
   Text,
+  type TextType,
   useVantileStyles,
 } from '@libs/design-system';
 import { type ReactNode, useState } from 'react';
@@ -30,6 +31,7 @@ interface Picture {
 
 interface Message {
   title: string;
+  titleType?: TextType;
   message?: string;
   picture?: Picture;
   /** The way on, such as trying again. */
@@ -38,6 +40,8 @@ interface Message {
     /** Turns the button's spinner until the answer is there, where it gives a promise. */
     onPress?: () => unknown;
   };
+  /** Stands above everything else. */
+  above?: ReactNode;
   /** Stands below everything else. */
   children?: ReactNode;
   /** Its parts carry it too, followed by "-image", "-title" and "-message". */
@@ -68,11 +72,21 @@ export const ScreenState = ({ style, ...state }: Props) => {
   );
 };
 
-const MessageParts = ({ title, message, picture, action, children, testID = 'screen-state' }: Message) => {
+const MessageParts = ({
+  title,
+  titleType = 'headline-md',
+  message,
+  picture,
+  action,
+  above,
+  children,
+  testID = 'screen-state',
+}: Message) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <>
       <AccessibilityLiveRegionTextIOS accessibilityLabel={[title, message].filter(Boolean).join('. ')} />
+      {above}
       {picture && (
         <Image
           source={picture.source}
@@ -85,7 +99,7 @@ const MessageParts = ({ title, message, picture, action, children, testID = 'scr
           testID={`${testID}-image`}
         />
       )}
-      <Text type="headline-md" style={styles.text} testID={`${testID}-title`}>
+      <Text type={titleType} style={styles.text} testID={`${testID}-title`}>
         {title}
       </Text>
       {message && (

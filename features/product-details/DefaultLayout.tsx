@@ -17,7 +17,9 @@ const { INGREDIENTS, NUTRITION, UTENSILS } = InfoAccordionSection;
 
 /** For meals that are cooked at home, and the add-ons of their brands. */
 export const DefaultLayout = ({ scrollOffset, isPreview, viewOnly, ...choice }: LayoutProps) => {
-  const { id, cookingSteps } = useDetailsData().productDetails?.product ?? {};
+  const { isAddon = false, product } = useDetailsData().productDetails ?? {};
+  // The host has those of every meal. A wine has none.
+  const hasInstructions = !isAddon || shouldShowSection(product?.cookingSteps);
   // Asked for while the product loads: what explains its score would push away what stands below.
   useFeatureContent(SustainabilityNudge);
   return (
@@ -36,7 +38,7 @@ export const DefaultLayout = ({ scrollOffset, isPreview, viewOnly, ...choice }: 
           showIngredientAllergens
           showServingSize
         />
-        <CookingSteps recipeId={shouldShowSection(cookingSteps) ? id : undefined} />
+        <CookingSteps recipeId={hasInstructions ? product?.id : undefined} />
       </View>
     </LayoutFrame>
   );

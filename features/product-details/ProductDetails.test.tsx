@@ -146,6 +146,23 @@ it('offers no choice where a delivery is only looked at, though its box is open 
   expect(screen.queryByText('Swap for Salmon')).toBeNull();
 });
 
+it("leads to the host's instructions for every meal, and for no add-on without steps", async () => {
+  const { user, gateway } = await openStore('active');
+  const product = 'customer.plans.items.selectedDelivery.edges.node.menu.product.product';
+  gateway.fail('GetShoppableProductDetails', { emptyFields: [`${product}.cookingSteps`] });
+  await user.press(screen.getByText('Lemon Garlic Chicken'));
+  await user.press(await screen.findByRole('button', { name: 'Instructions' }));
+  expect(host.events.at(-1)).toEqual({
+    name: 'openCookingStepsScreen',
+    argument: { payload: JSON.stringify({ recipeId: 'lemon-garlic-chicken' }) },
+  });
+
+  screen.unmount();
+  await openDetails('active', idOf('garlic-bread'));
+  expect(await screen.findByRole('button', { name: /^Nutrition/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Instructions' })).toBeNull();
+});
+
 it('leads back from a product that can not be loaded', async () => {
   const { user, gateway } = await openStore('active');
   gateway.fail('GetShoppableProductDetails', { status: 500 });

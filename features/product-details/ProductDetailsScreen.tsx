@@ -66,9 +66,9 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const shown = getProductDetailsData(repository.productData ?? repository.knownProduct, id, selectedCustomization);
 
   const failure = (
-    <ProvisionalScreen>
-      <ErrorView />
-    </ProvisionalScreen>
+    <SafeAreaView style={styles.screen}>
+      <ErrorView showBackButton />
+    </SafeAreaView>
   );
   if (!shown && !isPreview) return failure;
   if (!shown) {

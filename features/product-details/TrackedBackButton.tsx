@@ -1,19 +1,15 @@
 import { useScreenName } from '@app/navigation/useScreenName';
-import { useT9n } from '@libs/i18n/useT9n';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useGoBack } from '@shop/navigation/useGoBack';
 import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
-import { OverlayButton } from '@shop/product-details/sections/OverlayButton';
+import { BackButton } from '@shop/product-details/sections/BackButton';
 import { getFoodItemType, getWeekEditability } from '@shop/product-details/sections/useRecipePreviewTracking';
 
 /** Reports that the customer leaves, then goes back. */
 export const TrackedBackButton = () => {
   const { subscriptionId, deliveryId, productDetails, variant } = useDetailsData();
-  const { translateRaw } = useT9n('recipe-detail');
   const screenName = useScreenName();
   const trackEvent = useTrackEvent();
-  const goBack = useGoBack();
   const recipeId = productDetails?.product.id ?? '';
 
   const trackGoBack = () =>
@@ -35,15 +31,5 @@ export const TrackedBackButton = () => {
       },
     );
 
-  return (
-    <OverlayButton
-      icon="ArrowLeftOutline24"
-      altText={translateRaw('recipe-detail.close-button.aria-label', undefined, 'Close product details')}
-      testID="back-button"
-      onPress={() => {
-        trackGoBack();
-        goBack();
-      }}
-    />
-  );
+  return <BackButton onGoBack={trackGoBack} />;
 };
