@@ -113,15 +113,21 @@ it('prices a suggestion once it is saved, and then shows it among the add-ons', 
   expect(await screen.findByText('2 Add-ons')).toBeOnTheScreen();
 });
 
-it('shows every discount of the total, also where the host keeps the loyalty programme out of the cart', async () => {
-  const { user } = await openCart('sum');
+it.each([
+  ['tells what the loyalty programme takes off', true, '-$6.99', 0],
+  ['says nothing of the loyalty programme where the host keeps it out of the cart', false, undefined, 6.99],
+])('%s', async (_, isEnabled, reduction, hidden) => {
+  host.flags.loyalty_program_touchpoint_cart = isEnabled;
+  const { user } = await openCart(`loyalty-${isEnabled}`);
   await findTotal();
   await user.press(screen.getByRole('button', { name: 'Add Chocolate Chip Cookie Dough' }));
   expect(await screen.findByText('2 Add-ons')).toBeOnTheScreen();
 
+  const read = (amount = '') => Number(amount.replace('$', '')) || 0;
   const amounts = screen.getAllByTestId(/^price-row-/).map((row) => within(row).getByTestId('price').props.children);
-  const [total, ...others] = amounts.map((amount) => Number(amount.replace('$', '')) || 0).reverse();
-  expect(others.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(Number(total));
+  const [total, ...others] = amounts.map(read).reverse();
+  expect(screen.queryByTestId('loyalty-breakdown-header-price')?.props.children).toBe(reduction);
+  expect(others.reduce((sum, amount) => sum + amount, read(reduction))).toBeCloseTo(Number(total) + hidden);
 });
 
 it('confirms a new delivery date also when the cart can not be loaded again', async () => {

@@ -4,10 +4,10 @@ import type { FeedbackBarModel } from './useFeedbackbarStore';
 const testID = 'edit-delivery-feedback-bar';
 
 export const createEditDeliveryFeedbackBar = (
-  isChanged: boolean,
+  kind: 'success' | 'error',
   translateRaw: Translations['translateRaw'],
 ): FeedbackBarModel =>
-  isChanged
+  kind === 'success'
     ? {
         testID,
         variant: 'positive',

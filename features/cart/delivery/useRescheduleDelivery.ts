@@ -34,10 +34,10 @@ export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => P
       if (!answer) return;
       await reloadCarts().catch(logFailure);
       updateWeeks(answer).catch(logFailure);
-      show(createEditDeliveryFeedbackBar(true, translateRaw));
+      show(createEditDeliveryFeedbackBar('success', translateRaw));
     } catch (error) {
       console.error('[Cart] The delivery drawer failed:', error);
-      show(createEditDeliveryFeedbackBar(false, translateRaw));
+      show(createEditDeliveryFeedbackBar('error', translateRaw));
     }
   };
 };

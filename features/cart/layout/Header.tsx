@@ -8,6 +8,7 @@ import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
 import { useDataContext } from '../data/CartDataContext';
+import { CartFeedbackBar } from '../delivery/CartFeedbackBar';
 import { SectionTitle } from './SectionTitle';
 
 const BUTTON_SIZE = 48;
@@ -48,24 +49,29 @@ export const Header = () => {
   };
 
   return (
-    <View style={styles.row}>
-      <IconButton
-        {...leave[isReadyToEat ? 'back' : 'close']}
-        variant="tertiary"
-        accessibilityLabel={translateRaw('cart.accessibility.close', undefined, 'Close Cart')}
-        onPress={close}
-      />
-      <View style={styles.title} testID="title">
-        <SectionTitle title={translateRaw('cart.eos.main-header.your-order')} badge={totalQuantity} centered />
-        {cutOffDate && (
-          <Text type="body-sm-regular" style={styles.cutOffDate} testID="cutoff-date">
-            {translateRaw('cart.revamp.header.cutoff-date', {
-              cutoffDate: formatDate(cutOffDate, DATE_FORMATS.SHORT),
-            })}
-          </Text>
-        )}
+    <>
+      <View style={styles.row}>
+        <IconButton
+          {...leave[isReadyToEat ? 'back' : 'close']}
+          variant="tertiary"
+          accessibilityLabel={translateRaw('cart.accessibility.close', undefined, 'Close Cart')}
+          onPress={close}
+        />
+        <View style={styles.title} testID="title">
+          <SectionTitle title={translateRaw('cart.eos.main-header.your-order')} badge={totalQuantity} centered />
+          {cutOffDate && (
+            <Text type="body-sm-regular" style={styles.cutOffDate} testID="cutoff-date">
+              {translateRaw('cart.revamp.header.cutoff-date', {
+                cutoffDate: formatDate(cutOffDate, DATE_FORMATS.SHORT),
+              })}
+            </Text>
+          )}
+        </View>
+        <View style={styles.balance} />
       </View>
-      <View style={styles.balance} />
-    </View>
+      <View accessibilityLiveRegion="polite">
+        <CartFeedbackBar />
+      </View>
+    </>
   );
 };

@@ -1,8 +1,8 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { CartScreen } from './CartScreen';
+import { useVantileStyles } from '@libs/design-system';
+import { stylesConfig } from './layout.styles';
 
-export const LoadingLayout = () => (
-  <CartScreen testID="cart-loading-layout">
-    <ScreenState isLoading />
-  </CartScreen>
-);
+export const LoadingLayout = () => {
+  const styles = useVantileStyles(stylesConfig);
+  return <ScreenState isLoading style={styles.screen} testID="cart-loading-layout" />;
+};

@@ -2,8 +2,6 @@ import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.elevation.base' },
-  body: { flex: 1 },
-  feedback: { position: 'absolute', top: 0, left: 0, right: 0 },
   scroll: { flex: 1, paddingHorizontal: 'global.spacing.sm2' },
   sections: { gap: 'global.spacing.md2', paddingTop: 'global.spacing.sm2', paddingBottom: 'global.spacing.lg1' },
 });

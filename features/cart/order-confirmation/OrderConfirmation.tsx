@@ -1,5 +1,5 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { Button, useVantileStyles } from '@libs/design-system';
+import { Button, Icon, Link, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import { ScrollView } from 'react-native';
@@ -35,9 +35,13 @@ export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddo
         ) : (
           <ScreenState
             testID="order-confirmation-error"
+            above={<Icon icon="CircleExclamationMarkOutline48" testID="error-message-icon" />}
             title={failure.translateRaw('order-confirmation.error.title')}
-            action={{ label: failure.translateRaw('order-confirmation.error.retry'), onPress: retry }}
-          />
+          >
+            <Link type="body-md-bold" onPress={retry} testID="error-message-link">
+              {failure.translateRaw('order-confirmation.error.retry')}
+            </Link>
+          </ScreenState>
         )}
       </ProvisionalScreen>
     );

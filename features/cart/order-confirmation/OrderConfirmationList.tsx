@@ -20,7 +20,7 @@ export const OrderConfirmationList = ({ title, products, onChange, testID }: Pro
   if (chosen.length === 0) return null;
 
   return (
-    <View style={styles.section} testID={testID}>
+    <View style={styles.section} testID="order-confirmation-list-container">
       <View style={styles.sectionHeader}>
         <Text type="body-md-bold" style={styles.sectionTitle} testID={`${testID}-title`}>
           {title}
@@ -29,9 +29,11 @@ export const OrderConfirmationList = ({ title, products, onChange, testID }: Pro
           {translateRaw('order_confirmation.change_cta')}
         </Link>
       </View>
-      {chosen.map((item) => (
-        <OrderConfirmationItem key={item.id} item={item} />
-      ))}
+      <View testID={testID}>
+        {chosen.map((item) => (
+          <OrderConfirmationItem key={item.id} item={item} />
+        ))}
+      </View>
     </View>
   );
 };

@@ -63,7 +63,7 @@ it('asks again at a press after an answer without a delivery, and keeps the firs
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   gatewayControls.once('GetOrderConfirmation', { graphqlError: 'Out of order' });
   const { user } = await openConfirmation('retry');
-  await user.press(await screen.findByRole('button', { name: 'Retry' }));
+  await user.press(await screen.findByRole('link', { name: 'Retry' }));
   expect(await screen.findByText('Order saved!')).toBeOnTheScreen();
 });
 

@@ -67,11 +67,7 @@ const Prices = ({ rows, cashCreditBalance, isFutureWeek, showsLoyalty }: PricesP
       {rows && (
         <View style={styles.table}>
           {rows.chargeRows.map(renderRow)}
-          {showsLoyalty ? (
-            <LoyaltyAccordion benefits={rows.loyaltyBenefitsRows} />
-          ) : (
-            listPlainDiscounts(rows.loyaltyBenefitsRows).map(renderRow)
-          )}
+          {showsLoyalty && <LoyaltyAccordion benefits={rows.loyaltyBenefitsRows} />}
           {rows.discountAndShippingRows.map(renderRow)}
           <PriceRowView row={rows.total} isTotal isCashCreditVisible={rows.cashCreditRows.length > 0} />
           {rows.cashCreditRows.map(renderRow)}
@@ -82,9 +78,5 @@ const Prices = ({ rows, cashCreditBalance, isFutureWeek, showsLoyalty }: PricesP
     </>
   );
 };
-
-/** The total is lower by what the loyalty programme gives, also where the host doesn't show the programme in the cart. */
-const listPlainDiscounts = (benefits: PriceRow[]): PriceRow[] =>
-  benefits.filter(({ price }) => price > 0).map((benefit) => ({ ...benefit, type: 'discount' }));
 
 const renderRow = (row: PriceRow, index: number) => <PriceRowView key={`${row.type}-${index}`} row={row} />;

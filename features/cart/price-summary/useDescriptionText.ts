@@ -10,8 +10,9 @@ export const useDescriptionText = () => {
   const benefit = useT9n('benefit');
   return (descriptions: readonly PriceDescription[]): string =>
     descriptions
-      .map(({ label, options, isLoyaltyCampaignAddon }) =>
-        (isLoyaltyCampaignAddon ? benefit : cart).translateRaw(label, options).replace(EMPTY_BRACKETS, ''),
-      )
+      .map(({ label, options, count, isLoyaltyCampaignAddon }) => {
+        const text = (isLoyaltyCampaignAddon ? benefit : cart).translateRaw(label, options).replace(EMPTY_BRACKETS, '');
+        return count ? `${count} ${text}` : text;
+      })
       .join(', ');
 };

@@ -13,10 +13,11 @@ interface Props {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   testID: string;
+  chevronTestID?: string;
 }
 
 /** Leads the customer to more products. */
-export const ActionRow = ({ text, icon, disabled = false, onPress, style, testID }: Props) => {
+export const ActionRow = ({ text, icon, disabled = false, onPress, style, testID, chevronTestID }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (
     <Pressable
@@ -32,7 +33,7 @@ export const ActionRow = ({ text, icon, disabled = false, onPress, style, testID
       <View style={styles.actionText}>
         <RenderSanitizedHTML source={{ html: text }} />
       </View>
-      {!disabled && <Icon icon="ChevronRightOutline24" accessible={false} testID={`${testID}-chevron`} />}
+      {!disabled && <Icon icon="ChevronRightOutline24" accessible={false} testID={chevronTestID} />}
     </Pressable>
   );
 };

@@ -17,7 +17,14 @@ export const UpsellNudgeButton = ({ isAddon, onPress }: Props) => {
     <ActionRow
       testID={`upsell-nudge-button-${isAddon ? 'addons' : 'meals'}`}
       text={info.title}
-      icon={<Icon icon={info.isDisabled ? 'CircleInfoOutline24' : 'PlusOutline24'} accessible={false} />}
+      icon={
+        <Icon
+          icon={info.isDisabled ? 'CircleInfoOutline24' : 'PlusOutline24'}
+          accessible={false}
+          testID="upsell-nudge-button-icon"
+        />
+      }
+      chevronTestID="upsell-nudge-button-chevron"
       disabled={info.isDisabled}
       onPress={onPress}
       style={styles.nudge}

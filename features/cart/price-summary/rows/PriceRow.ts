@@ -7,6 +7,8 @@ export interface PriceDescription {
   /** The key of its text. */
   label: string;
   options?: Record<string, unknown>;
+  /** Stands before the text. */
+  count?: number;
   /** Its text stands with those of the benefits. */
   isLoyaltyCampaignAddon?: boolean;
 }

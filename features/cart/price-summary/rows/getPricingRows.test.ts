@@ -39,7 +39,7 @@ const write = (rows: PriceRow[]) =>
     [
       type,
       Math.round(price),
-      ...descriptions.map(({ label, options }) => `${label} ${JSON.stringify(options ?? {})}`),
+      ...descriptions.map(({ label, options, count }) => `${label} ${JSON.stringify(options ?? count ?? {})}`),
     ].join(' '),
   );
 const getDiscounts = (products: CartPriceProduct[]) => {
@@ -49,7 +49,7 @@ const getDiscounts = (products: CartPriceProduct[]) => {
 
 it.each([null, 1])('leaves out for how many people the box is: %s', (numberOfServings) => {
   const config = { ...createCart([]).config, numberOfServings };
-  expect(write(getRows({}, { config }).chargeRows)).toEqual(['courses 5994 cart.revamp.products-list.meals {}']);
+  expect(write(getRows({}, { config }).chargeRows)).toEqual(['courses 5994 cart.revamp.products-list.meals 3']);
 });
 
 it('charges for the box, for each special meal once per piece, and for add-ons with all that they cost', () => {

@@ -30,7 +30,7 @@ const getCourses = ({ products: [box] }: CartPrice, config?: ConfigFragment): Pr
           label: 'cart.revamp.eos.total.courses',
           options: { meals: config?.mealsSize, people: config?.numberOfServings },
         }
-      : { label: 'cart.revamp.products-list.meals' },
+      : { label: 'cart.revamp.products-list.meals', count: config?.mealsSize },
   ],
 });
 
