@@ -104,19 +104,17 @@ it('lies under a store that a link has opened it with', async () => {
   expect(await home.findByTestId('home-header', { includeHiddenElements: true })).toBeTruthy();
 });
 
-it('offers another try for each part of it that could not be loaded', async () => {
+it('says that its widgets could not be loaded, gives no room to one without a week, and asks again on return', async () => {
   gatewayControls.failOnce('/api/screens/home', 404);
-  const subscription = '/api/subscriptions/';
-  const recover = gatewayControls.fail(subscription, { status: 503 });
-  const { user } = await renderRoot('HomeStack', { customer });
-  const refresh = async () => user.press(await screen.findByRole('button', { name: 'Refresh' }));
-  const countReads = () => gatewayControls.requests.filter(({ path }) => path.startsWith(subscription)).length;
-  await screen.findByRole('button', { name: 'Refresh' });
-  const reads = countReads();
-  await refresh();
-  await waitFor(() => expect(countReads()).toBeGreaterThan(reads));
+  const recover = gatewayControls.fail('/api/subscriptions/', { status: 503 });
+  await renderRoot('HomeStack', { customer });
+  const comeBack = () => act(async () => host.emit('tabStateChanged', { tabName: 'home' }));
+  expect(await screen.findByText(/^Error loading screen: /)).toBeOnTheScreen();
+  await comeBack();
+  await waitFor(() => expect(screen.queryByText(/^Error loading screen: /)).toBeNull());
+  expect(screen.queryByTestId('merchandising-widget')).toBeNull();
   recover();
-  await refresh();
+  await comeBack();
   expect(await screen.findByTestId('merchandising-widget')).toBeOnTheScreen();
 });
 

@@ -1,10 +1,7 @@
-import { ScreenState } from '@app/screen-state/ScreenState';
 import { assertNever } from '@app/typing/assertNever';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
-import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { ProductListingError } from '../product-listing/ProductListingError';
 import type { ScreenConfigurationResponse } from './getScreenConfiguration';
 import { useScreenConfiguration } from './useScreenConfiguration';
 import { WidgetContainer } from './WidgetContainer';
@@ -12,7 +9,10 @@ import { WidgetContainer } from './WidgetContainer';
 const stylesConfig = createStylesConfig({
   screen: { flex: 1 },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  fullPage: { gap: 'global.spacing.xs', padding: 'global.spacing.lg1' },
+  fullPageTitle: { color: 'alias.color.negative.foreground.default' },
   text: { textAlign: 'center' },
+  inline: { padding: 'global.spacing.xs', borderRadius: 'alias.borderRadius.button' },
 });
 
 interface Props {
@@ -21,6 +21,8 @@ interface Props {
   week: string;
   /** Shown when the server names no widgets, and when it can't be asked. */
   fallbackConfig?: ScreenConfigurationResponse;
+  /** Whether a failure takes a line among other things, or the whole page. */
+  errorMode?: 'standalone' | 'fullPage';
   customErrorComponent?: ReactElement;
   customLoadingComponent?: ReactElement;
   customEmptyStateComponent?: ReactElement;
@@ -31,29 +33,26 @@ export const DynamicScreen = ({
   screenName,
   week,
   fallbackConfig,
+  errorMode = 'standalone',
   customErrorComponent,
   customLoadingComponent,
   customEmptyStateComponent,
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const { translateRaw } = useT9n('common');
   const configuration = useScreenConfiguration({ screenName, week, fallbackConfig: fallbackConfig?.widgets });
 
   switch (configuration.status) {
     case 'idle':
       return null;
     case 'pending':
-      return customLoadingComponent ?? <ScreenState isLoading />;
+      return customLoadingComponent ?? <Notice text="Loading screen configuration..." />;
     case 'error':
-      return customErrorComponent ?? <ProductListingError onRetry={configuration.retry} />;
+      return customErrorComponent ?? <Failure errorMode={errorMode} message={configuration.error.message} />;
     case 'success':
       if (configuration.data.length === 0) {
         return (
           customEmptyStateComponent ?? (
-            <Notice
-              text={translateRaw('common.nothing-to-show', undefined, 'No configuration available for this screen.')}
-              testID="home-screen-empty-state"
-            />
+            <Notice text="No configuration available for this screen." testID="home-screen-empty-state" />
           )
         );
       }
@@ -75,6 +74,26 @@ const Notice = ({ text, testID }: { text: string; testID?: string }) => {
   return (
     <View style={styles.centred} accessibilityLiveRegion="polite" testID={testID}>
       <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+};
+
+const Failure = ({ errorMode, message }: { errorMode: Props['errorMode']; message: string }) => {
+  const styles = useVantileStyles(stylesConfig);
+  if (errorMode === 'standalone') {
+    return (
+      <View style={styles.inline} accessibilityLiveRegion="polite">
+        <Text>{`Error loading screen: ${message}`}</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.centred, styles.fullPage]} accessibilityLiveRegion="polite">
+      <Text type="body-md-bold" style={styles.fullPageTitle}>
+        Unable to load screen
+      </Text>
+      <Text style={styles.text}>We encountered a problem loading this screen. Please try again later.</Text>
+      <Text type="body-sm-regular">{message}</Text>
     </View>
   );
 };

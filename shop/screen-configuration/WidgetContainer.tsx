@@ -1,8 +1,6 @@
 import { OptionalPart } from '@app/error-boundary/OptionalPart';
-import { ScreenState } from '@app/screen-state/ScreenState';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
-import { ProductListingError } from '../product-listing/ProductListingError';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import type { ScreenWidget } from './getScreenConfiguration';
 import { MerchandisingWidget } from './widgets/MerchandisingWidget';
@@ -41,14 +39,15 @@ const Widget = ({ widget }: Props) => {
   }
 };
 
-/** The card leads to what can be added to a box: that of the store's week, else of the next that can still change. */
+/**
+ * The card leads to what can be added to a box: that of the store's week, else of the next that can still change. It takes
+ * no space until there is one.
+ */
 const WeekMerchandisingWidget = ({ widget }: Props) => {
   const { data: planId } = PlanDataAccess.queries.usePlanId();
   const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
-  const next = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
-  const deliveryId = selectedWeekId || next.data;
-  if (!deliveryId && next.isError) return <ProductListingError onRetry={() => next.refetch()} />;
-  if (!deliveryId && next.isLoading) return <ScreenState isLoading />;
+  const { data: nextWeek } = useNextModifiableWeek(subscriptionId, { isNeeded: !selectedWeekId });
+  const deliveryId = selectedWeekId || nextWeek;
   return planId && deliveryId ? <MerchandisingWidget widget={widget} planId={planId} deliveryId={deliveryId} /> : null;
 };

@@ -6,7 +6,7 @@ export type ScreenConfigurationResult =
   | { status: 'idle' }
   | { status: 'pending' }
   | { status: 'success'; data: ScreenWidget[] }
-  | { status: 'error'; error: Error; retry: () => void };
+  | { status: 'error'; error: Error };
 
 interface Options extends ScreenConfigurationParams {
   enabled?: boolean;
@@ -26,7 +26,7 @@ export const useScreenConfiguration = ({
   retryCount = 3,
   fallbackConfig,
 }: Options): ScreenConfigurationResult => {
-  const { status, data, error, refetch } = useGetScreenConfiguration(
+  const { status, data, error } = useGetScreenConfiguration(
     { screenName, week },
     { enabled, retry: (earlierFailures, failure) => !isClientError(failure) && earlierFailures <= retryCount },
   );
@@ -36,7 +36,7 @@ export const useScreenConfiguration = ({
   if (status === 'success') {
     return { status, data: data.widgets?.length ? data.widgets : (fallbackConfig ?? NO_WIDGETS) };
   }
-  if (!fallbackConfig) return { status, error, retry: () => refetch() };
+  if (!fallbackConfig) return { status, error };
   console.debug('Screen configuration error, using fallback config', error);
   return { status: 'success', data: fallbackConfig };
 };
