@@ -2,7 +2,6 @@ import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider
 import type { WebViewHandle } from '@app/web-view/WebView';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
-import { useT9n } from '@libs/i18n/useT9n';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
 import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
@@ -11,11 +10,12 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';
-import { TopBar } from '../sister-brand/TopBar';
 import { PROGRAMS_HOME_TRACE_ID, SCREEN_NAME, WEBVIEW_CONTAINER_TEST_ID } from './constants';
 import { Dashboard } from './dashboard/Dashboard';
 import { LoadingDashboard } from './dashboard/LoadingDashboard';
-import { useFollowHost } from './dashboard/useFollowHost';
+import { useHostTab } from './dashboard/useHostTab';
+import { useReloadProgramHome } from './dashboard/useReloadProgramHome';
+import { ProgramsExperienceSwitcher } from './ProgramsExperienceSwitcher';
 import { useHasProgramsAndVMSSubscriptions } from './useHasProgramsAndVMSSubscriptions';
 import { useProgramsHomeAnalytics } from './useProgramsHomeAnalytics';
 
@@ -31,14 +31,14 @@ const defaultParams = { screenName: SCREEN_NAME };
 
 const Content = () => {
   const styles = useVantileStyles(stylesConfig);
-  const { translateRaw } = useT9n('rte-korvaneform');
   const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
   const webView = useRef<WebViewHandle>(null);
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   // Also of a failed request: one that is tried again doesn't take the page away.
   const { data: subscriptions, isFetched } = useCustomerSubscriptions({});
   const hasSupplements = useHasProgramsAndVMSSubscriptions();
-  const hostTab = useFollowHost(webView);
+  const hostTab = useHostTab();
+  useReloadProgramHome(webView);
   const { measureTTROnLayout } = useTimeToRender({ traceName: PROGRAMS_HOME_TRACE_ID });
   useTimeToInteractivity({ traceName: PROGRAMS_HOME_TRACE_ID });
   useProgramsHomeAnalytics();
@@ -46,14 +46,7 @@ const Content = () => {
   return (
     <>
       {hasSupplements && (
-        <TopBar
-          tabs={[
-            { title: translateRaw('Meals', undefined, 'Meals') },
-            { title: translateRaw('Supplements', undefined, 'Supplements') },
-          ]}
-          activeTabIndex={activeTabIndex}
-          setActiveTabIndex={setActiveTabIndex}
-        />
+        <ProgramsExperienceSwitcher activeTabIndex={activeTabIndex} setActiveTabIndex={setActiveTabIndex} />
       )}
       {hasSupplements && activeTabIndex !== MEALS ? (
         <KorvaneFormEntrypoint returnToKorvaneMeals={() => setActiveTabIndex(MEALS)} />

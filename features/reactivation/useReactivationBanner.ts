@@ -1,6 +1,6 @@
 import type { HomefrontParams } from '@shop/navigation/HomeStackParamsList';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useReactivationSubscription } from './data/reactivationSubscription';
+import { useReactivationBffSubscription } from './data/reactivationSubscription';
 import { showReactivationWebView } from './showReactivationWebView';
 import { useActiveVoucher } from './vouchers/useActiveVoucher';
 import { useDeeplinkVoucher } from './vouchers/useDeeplinkVoucher';
@@ -17,10 +17,10 @@ export interface ReactivationBannerInputs {
 
 /** A cancelled plan with the vouchers that make it cheaper. */
 export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBannerInputs) => {
-  const { data: subscription, isLoading, isError, refetch } = useReactivationSubscription(subscriptionId);
+  const { subscription, isLoading, error, refetch } = useReactivationBffSubscription(subscriptionId);
   // Who follows a link wants to come back: what could not be loaded before is tried again.
   const retry = useEffectEvent(() => {
-    if (isError) void refetch();
+    if (error) void refetch();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each link.
   useEffect(() => retry(), [link?.linkId]);
@@ -30,7 +30,7 @@ export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBann
   const { deeplinkVoucher, isLoadingDeeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
     link,
     subscription,
-    hasPlanFailed: isError,
+    hasPlanFailed: error !== null,
     activeVoucher,
     isApplyingVoucher,
     applyVoucher,

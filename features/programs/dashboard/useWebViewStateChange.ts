@@ -7,7 +7,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ProgramsStackParamsList, ProgramsStackRoutes } from '../routes';
 import { isWhitelistedUrl, shouldHideBottomBarPath } from './linkRules';
-import { HOME_TAB } from './useFollowHost';
+import { HOME_TAB } from './useHostTab';
 
 const { updateNavbarVisibility } = NavigationBarDataAccess.events;
 

@@ -1,11 +1,10 @@
 import { createStylesConfig, Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable, View } from 'react-native';
-import { useBannerTrackUserSawPrice } from '../analytics/useBannerTrackUserSawPrice';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
-import { ServingPrice } from '../promo-code/ServingPrice';
 import { useReactivationBannerContext } from '../reactivationBannerContext';
 import { TEST_IDS } from '../testIds';
+import { MealPlan } from './MealPlan';
 import { useReviewPlan } from './useReviewPlan';
 
 // Of the longest word beside a price, in texts of normal size. With less, the link stands below.
@@ -34,20 +33,16 @@ export const PlanDetails = ({ subscription }: { subscription: ReactivationSubscr
   const { translateRaw } = useT9n('reactivation');
   const { activeVoucher } = useReactivationBannerContext();
   const reviewPlan = useReviewPlan();
-  const meals = translateRaw('reactivation.meals', { count: subscription.meals });
-  useBannerTrackUserSawPrice(activeVoucher, subscription.shippingAddress.postcode);
 
   return (
     <Pressable accessibilityRole="button" onPress={reviewPlan} style={styles.row} testID={TEST_IDS.PLAN_DETAILS_BUTTON}>
       <View style={[styles.plan, { flexBasis }]}>
-        <Text type="body-md-bold" style={styles.white} testID={`${TEST_IDS.PLAN_DETAILS_BUTTON}-title`}>
-          {translateRaw('homepage.header.reactivate.price_section_title', { amount: meals }, '{{amount}} per week')}
-        </Text>
-        <ServingPrice
+        <MealPlan
+          meals={subscription.meals}
           servings={subscription.servings}
-          price={subscription.pricePerServing}
-          discountedPrice={activeVoucher?.priceInfo?.discountedPricePerServing}
-          testID={TEST_IDS.PLAN_DETAILS_BUTTON}
+          pricePerServing={subscription.pricePerServing}
+          voucher={activeVoucher}
+          zipCode={subscription.shippingAddress.postcode}
         />
       </View>
       <View style={styles.link} testID={TEST_IDS.REVIEW_PLAN_BUTTON}>

@@ -1,4 +1,4 @@
-import { type ReactivationPrice, transformReactivationPrice } from './reactivationPrice';
+import { type ReactivationPrice, transformReactivationPriceResponse } from './reactivationPrice';
 
 const money = (amount: number) => ({ units: Math.trunc(amount), nanos: Math.round((amount % 1) * 1e9) });
 
@@ -21,7 +21,7 @@ const price = (specs: { meals: number; size: number }): ReactivationPrice => ({
 });
 
 it('shows the prices of the server, and reports its own arithmetic', () => {
-  expect(transformReactivationPrice(price({ meals: 8, size: 1 }))).toEqual({
+  expect(transformReactivationPriceResponse(price({ meals: 8, size: 1 }))).toEqual({
     initialPricePerServing: 10,
     discountedPricePerServing: 2.5,
     analyticsEventValues: {
@@ -41,6 +41,8 @@ it('shows the prices of the server, and reports its own arithmetic', () => {
 });
 
 it('has no price per serving for a box without any, and none for no product', () => {
-  expect(transformReactivationPrice(price({ meals: 0, size: 1 }))?.analyticsEventValues.servingPrice).toBe(0);
-  expect(transformReactivationPrice({ ...price({ meals: 8, size: 1 }), products: [] })).toBeUndefined();
+  expect(transformReactivationPriceResponse(price({ meals: 0, size: 1 })).analyticsEventValues.servingPrice).toBe(0);
+  expect(() => transformReactivationPriceResponse({ ...price({ meals: 8, size: 1 }), products: [] })).toThrow(
+    'No product',
+  );
 });

@@ -26,10 +26,9 @@ export interface ReactivationPrice {
 /** Whoever evaluates the events expects this arithmetic: an amount that reads as 19.99 is told as 19.98. */
 const truncateToTwoDecimals = (amount: number) => Math.floor(amount * 100) / 100;
 
-/** Gives nothing where nothing was priced. */
-export const transformReactivationPrice = (answer: ReactivationPrice): VoucherPriceInfo | undefined => {
+export const transformReactivationPriceResponse = (answer: ReactivationPrice): VoucherPriceInfo => {
   const [product] = answer.products;
-  if (!product) return undefined;
+  if (!product) throw new Error('No product found in price response');
   const { shipping } = answer;
   const price = convertMoneyToNumber(product.price);
   const paidPrice = convertMoneyToNumber(product.paidPrice);
@@ -67,7 +66,7 @@ interface Params {
 }
 
 /** What the first box costs when the plan is taken up again with a voucher. */
-export const postReactivationPrice: Getter<Params & LocalizedParams, VoucherPriceInfo | undefined> = async (
+export const postReactivationPrice: Getter<Params & LocalizedParams, VoucherPriceInfo> = async (
   { subscription, systemCountry, ...params },
   queryKey,
   fetch,
@@ -83,5 +82,5 @@ export const postReactivationPrice: Getter<Params & LocalizedParams, VoucherPric
       shippingAddress: subscription.shippingAddress,
     },
   });
-  return transformReactivationPrice(answer);
+  return transformReactivationPriceResponse(answer);
 };

@@ -90,8 +90,8 @@ const getReactivationSubscription: Getter<Params & LocalizedParams, Reactivation
   return transformReactivationSubscription(params.subscriptionId, response);
 };
 
-export const useReactivationSubscription = (subscriptionId: string | null) =>
-  useRestQuery(
+export const useReactivationBffSubscription = (subscriptionId: string | null) => {
+  const { data, isLoading, error, refetch } = useRestQuery(
     {
       requestId: RequestIds['reactivation.subscription'],
       params: { subscriptionId: subscriptionId ?? '', qvPublicID: useQvPublicIDParams() },
@@ -99,3 +99,5 @@ export const useReactivationSubscription = (subscriptionId: string | null) =>
     },
     { enabled: Boolean(subscriptionId) },
   );
+  return { subscription: data ?? undefined, isLoading, error, refetch };
+};

@@ -6,7 +6,7 @@ import { useVoucherRequests } from './useVoucherRequests';
 import type { Voucher } from './Voucher';
 
 /** The voucher with which the plan is shown. One whose price can't be had leaves the last one in place. */
-export const useActiveVoucher = (subscription?: ReactivationSubscription | null) => {
+export const useActiveVoucher = (subscription?: ReactivationSubscription) => {
   const { translateRaw } = useT9n('reactivation');
   const { fetchPriceInfo } = useVoucherRequests();
   const [activeVoucher, setActiveVoucher] = useState<Voucher>();

@@ -16,7 +16,7 @@ const LINK_UNCHECKED = 'link-unchecked';
 interface Inputs extends ReturnType<typeof useActiveVoucher> {
   /** What the newest link asks for, or the host when it opens the home. */
   link?: HomefrontParams;
-  subscription?: ReactivationSubscription | null;
+  subscription?: ReactivationSubscription;
   /** No code can be checked without the plan. */
   hasPlanFailed: boolean;
 }

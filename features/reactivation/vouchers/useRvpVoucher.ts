@@ -5,7 +5,7 @@ import { useVoucherRequests } from './useVoucherRequests';
 import { VoucherSource } from './Voucher';
 
 /** The voucher that the company offers for the plan by itself. */
-export const useRvpVoucher = (subscription?: ReactivationSubscription | null) => {
+export const useRvpVoucher = (subscription?: ReactivationSubscription) => {
   const offer = useReactivationVoucher(subscription?.planId);
   const { fetchStatus, fetchDiscountInfo } = useVoucherRequests();
 

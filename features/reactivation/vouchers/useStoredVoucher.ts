@@ -15,7 +15,7 @@ interface StoredVoucher {
 }
 
 /** A voucher that the host's side of the app has left in the storage, such as before the customer signed in. */
-export const useStoredVoucher = (subscription?: ReactivationSubscription | null) => {
+export const useStoredVoucher = (subscription?: ReactivationSubscription) => {
   const { getObject } = useLocalStorage();
   const { fetchStatus } = useVoucherRequests();
   const [{ code, discountInfo }] = useState((): StoredVoucher => {

@@ -4,7 +4,7 @@ import { useVoucherRequests } from './useVoucherRequests';
 import { type Voucher, VoucherSource, VoucherStatus } from './Voucher';
 
 /** The last code that the customer has typed and sent. */
-export const useUserInputVoucher = (subscription?: ReactivationSubscription | null) => {
+export const useUserInputVoucher = (subscription?: ReactivationSubscription) => {
   const { fetchVoucher } = useVoucherRequests();
   const [userInputVoucher, setUserInputVoucher] = useState<Voucher>();
   const [isUserInputVoucherValidating, setIsValidating] = useState(false);

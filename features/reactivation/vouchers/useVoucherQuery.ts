@@ -8,7 +8,7 @@ import type { Voucher, VoucherSource } from './Voucher';
 interface VoucherQuery {
   source: VoucherSource;
   code?: string;
-  subscription?: ReactivationSubscription | null;
+  subscription?: ReactivationSubscription;
   fetch: (code: string, subscription: ReactivationSubscription) => Promise<Voucher>;
   /** Each link asks anew. */
   linkId?: string;

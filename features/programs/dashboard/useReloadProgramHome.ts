@@ -1,13 +1,11 @@
 import type { WebViewHandle } from '@app/web-view/WebView';
 import { useHostTabChange, useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
-import { type RefObject, useRef } from 'react';
+import type { RefObject } from 'react';
+import { HOME_TAB } from './useHostTab';
 
-export const HOME_TAB = 'home';
-
-/** Loads the dashboard anew when the customer comes back to it or changes a plan. Gives the host's current tab. */
-export const useFollowHost = (webView: RefObject<WebViewHandle | null>) => {
-  const hostTab = useRef(HOME_TAB);
+/** Loads the dashboard anew when the customer comes back to it or changes a plan. */
+export const useReloadProgramHome = (webView: RefObject<WebViewHandle | null>) => {
   const { refetch } = useCustomerSubscriptions({});
 
   const reload = async () => {
@@ -17,8 +15,6 @@ export const useFollowHost = (webView: RefObject<WebViewHandle | null>) => {
   };
   useSubscriptionsRefetch(reload);
   useHostTabChange((tab) => {
-    hostTab.current = tab;
     if (tab === HOME_TAB) void reload();
   });
-  return hostTab;
 };
