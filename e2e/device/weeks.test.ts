@@ -29,6 +29,16 @@ for (const [place, ways] of places) {
   });
 }
 
+test("the home's card for add-ons leads to the week that is open after nine days", async ({ open }) => {
+  const customer = 'active~nine-days-home';
+  const phone = await open('HomeStack', { customer });
+  gatewayControls.setClock(new Date(Date.now() + NINE_DAYS).toISOString(), customer);
+  await phone.leave(NINE_DAYS);
+  await phone.press(/^Breakfast, sorted/);
+  await phone.press('Add');
+  expect(phone.getTexts()).toContain('Order saved!');
+});
+
 test('a link to a past week opens the next one, with its filters, whether a store is open or not', async ({ open }) => {
   const past = '2020-W50';
   const props = { Storefront: { selectedWeek: past } };

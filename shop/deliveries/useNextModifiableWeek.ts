@@ -1,5 +1,6 @@
-import { FRESH_FOR } from '@libs/network/common/isOld';
 import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
+
+const FIVE_MINUTES = 5 * 60_000;
 
 /** The next week whose box can still change, for a screen to which nobody named one. */
 export const useNextModifiableWeek = (subscriptionId = '', { isNeeded }: { isNeeded: boolean }) =>
@@ -7,7 +8,8 @@ export const useNextModifiableWeek = (subscriptionId = '', { isNeeded }: { isNee
     { subscriptionId },
     {
       enabled: Boolean(subscriptionId) && isNeeded,
-      staleTime: FRESH_FOR, // A week closes by itself.
+      // A week closes by itself: nothing that is added to it then can be saved.
+      staleTime: FIVE_MINUTES,
       select: ({ nextModifiableDeliveryWeek }) => nextModifiableDeliveryWeek,
     },
   );

@@ -1,4 +1,3 @@
-import { FRESH_FOR } from '../../common/isOld';
 import { getJson, JSON_HEADERS } from '../json';
 import { type LocalizedParams, marketQuery } from '../marketParams';
 import { RequestIds } from '../requestIds';
@@ -24,6 +23,8 @@ const getCustomerBalance: Getter<CustomerBalanceParams & LocalizedParams, Custom
     query: marketQuery(params),
   }).catch(failAs('Customer balance request'));
 
+const FIVE_MINUTES = 5 * 60_000;
+
 /** What the customer can pay with before the card is charged. */
 export const useCustomerBalance = <Selected = CustomerBalance>(
   params: CustomerBalanceParams,
@@ -31,5 +32,5 @@ export const useCustomerBalance = <Selected = CustomerBalance>(
 ) =>
   useRestQuery(
     { requestId: RequestIds['payments.customerBalance'], params, get: getCustomerBalance },
-    { staleTime: FRESH_FOR, retry: 1, ...options },
+    { staleTime: FIVE_MINUTES, retry: 1, ...options },
   );
