@@ -58,7 +58,7 @@ export const MealSelectionList = <Item,>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next listing starts at its top.
   useEffect(() => showHeader(), [listingKey]);
 
-  const belowHeader = { paddingTop: containerHeight + spacing.sm1 };
+  const belowHeader = { paddingTop: (containerHeight ?? 0) + spacing.sm1 };
   return (
     <View style={styles.screen}>
       <Animated.View
@@ -72,9 +72,8 @@ export const MealSelectionList = <Item,>({
         {navigation}
         <View onLayout={onLayoutElement('topSticky')}>{stickyRow}</View>
       </Animated.View>
-      {placeholder ? (
-        <View style={[styles.body, belowHeader]}>{placeholder}</View>
-      ) : (
+      {placeholder && <View style={[styles.body, belowHeader]}>{placeholder}</View>}
+      {!placeholder && containerHeight !== undefined && (
         <Animated.FlatList
           {...listWindow}
           {...list}

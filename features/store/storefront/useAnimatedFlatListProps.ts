@@ -3,20 +3,21 @@ import type { LayoutChangeEvent, View } from 'react-native';
 import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { collapseHeader, getScrollPosition } from './collapseHeader';
 
-const noHeights = { container: 0, topSticky: 0 };
+type Heights = Record<'container' | 'topSticky', number>;
 
 /** Lets a header give way to the list below it. Scrolling and header stay on the UI thread. */
 export const useAnimatedFlatListProps = () => {
-  const [heights, setHeights] = useState(noHeights);
+  const [heights, setHeights] = useState<Partial<Heights>>({});
   const header = useRef<View>(null);
-  // Before anything is seen: the list would begin under its header, and then jump.
+  // Before anything is seen: the list, which waits for it, would begin under its header, and then jump.
   useLayoutEffect(() => {
-    const container = header.current?.getBoundingClientRect?.().height;
-    if (container) setHeights((current) => ({ ...current, container }));
+    const container = header.current?.getBoundingClientRect?.().height ?? 0;
+    setHeights((current) => ({ ...current, container }));
   }, []);
   const headerOffset = useSharedValue(0);
   const lastPosition = useSharedValue(0);
-  const collapsibleHeight = heights.container - heights.topSticky;
+  const { container = 0, topSticky = 0 } = heights;
+  const collapsibleHeight = container - topSticky;
 
   const scrollHandler = useAnimatedScrollHandler((event) => {
     const position = getScrollPosition(event);
@@ -25,7 +26,7 @@ export const useAnimatedFlatListProps = () => {
   });
   const headerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -headerOffset.get() }] }));
 
-  const onLayoutElement = (key: keyof typeof noHeights) => (event: LayoutChangeEvent) => {
+  const onLayoutElement = (key: keyof Heights) => (event: LayoutChangeEvent) => {
     const { height } = event.nativeEvent.layout;
     setHeights((current) => (current[key] === height ? current : { ...current, [key]: height }));
   };
@@ -38,6 +39,7 @@ export const useAnimatedFlatListProps = () => {
     scrollHandler,
     headerStyle,
     onLayoutElement,
+    /** Undefined until the header has been drawn. */
     containerHeight: heights.container,
     resetScrollPosition,
   };
