@@ -67,7 +67,6 @@ const start = async () => {
   const config = host.state.repositories.appConfig as AppConfig;
   await Promise.all([loadTexts(config), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
-  performance.mark('root mounted');
   const initialProps = { ...getRootProps(root, config.brand), ...props };
   const parameters = { rootTag: container as never, initialProps };
   mounted = AppRegistry.runApplication(root, parameters) as unknown as typeof mounted;

@@ -80,6 +80,7 @@ const main = async () => {
     const ratio = (await measure(start)) / smallest;
     console.log(`a phone's work until the ${name} shows its first useful text / smallest root: ${ratio.toFixed(2)}`);
   }
+  console.log('(This count rates small functions about twice too high.)');
   process.exit();
 };
 

@@ -1,11 +1,12 @@
 // `node tools/bench/waiting.mjs` measures the build of the last `npm run bench`.
 import { chromium } from '@playwright/test';
 import { installBrowser } from '../setup.mjs';
+import { lengthenMenu } from './lengthenMenu.mjs';
 import { port, serve } from './serve.mjs';
-import { folder } from './startup.mjs';
-import { lengthenMenu, SLOWDOWN } from './storefront.mjs';
 
 const ROUNDS = 5;
+/** About a phone in the middle of the market. */
+const SLOWDOWN = 4;
 
 /** Runs in the page. */
 const prepare = () => {
@@ -79,7 +80,7 @@ const visitStore = async (browser, round) => {
 
 /** Prints milliseconds: what counts is that nobody feels them. */
 export const measureWaiting = async (executablePath) => {
-  const server = await serve(folder);
+  const server = await serve();
   const browser = await chromium.launch({ executablePath });
   const visits = [];
   try {
