@@ -27,17 +27,3 @@ test('a customer sees what the week costs, and changes it', async ({ page, error
   await expect(page.getByRole('button', { name: /^Delivery, Thursday/ })).toBeVisible();
   expect(errors.splice(0)).toHaveLength(1);
 });
-
-test('a suggestion that is added leaves everything under the finger where it was', async ({ page }) => {
-  await page.goto('/?root=StoreStack&customer=active~steady');
-  await page.getByRole('button', { name: 'Cart', exact: true }).click();
-  // A browser would see to it by itself; a phone doesn't.
-  await page.addStyleTag({ content: '* { overflow-anchor: none !important; }' });
-  const add = page.getByRole('button', { name: 'Add Garlic Bread' });
-  await add.scrollIntoViewIfNeeded();
-  const title = page.getByText('Complete your meal');
-  const before = await title.boundingBox();
-  await add.click();
-  await expect(page.getByTestId(/^product-item-garlic-bread/)).toBeAttached();
-  expect(await title.boundingBox()).toEqual(before);
-});

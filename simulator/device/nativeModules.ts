@@ -66,8 +66,6 @@ export const createNativeModules = ({ platform, clock, onError, onSaid }: Option
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: {
       getBoundingClientRect: () => BOX,
-      getOffset: () => [null, 0, 0],
-      getScrollPosition: () => [0, 0],
       measure: (_: unknown, answer: Measured) => answer(...BOX, 0, 0),
       measureInWindow: (_: unknown, answer: Measured) => answer(...BOX),
       measureLayout: (_: unknown, _relative: unknown, _fail: unknown, answer: Measured) => answer(...BOX),

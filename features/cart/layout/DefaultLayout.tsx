@@ -4,7 +4,7 @@ import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { useCartAnalytics } from '../analytics/useCartAnalytics';
 import { useSendScrollEvent } from '../analytics/useSendScrollEvent';
@@ -29,7 +29,6 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
   const { delivery } = useDataContext();
   const { sendScrollEvent, handleScroll } = useSendScrollEvent();
   const { trackCartOpen } = useCartAnalytics();
-  const scroll = useRef<ScrollView>(null);
   const sellsAddOns = Boolean(delivery?.menu?.addons?.edges.length);
 
   const reportOpening = useEffectEvent(trackCartOpen);
@@ -39,7 +38,6 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
     <CartScreen testID="cart-screen">
       <FloatingStoreButtonWrapper screen={StoreStackRoutes.Cart} weekId={delivery?.week}>
         <ScrollView
-          ref={scroll}
           style={styles.scroll}
           contentContainerStyle={styles.sections}
           showsVerticalScrollIndicator={false}
@@ -51,7 +49,7 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
             <>
               <ProductsList isAddon />
               <OptionalPart name="UpsellCarousel">
-                <UpsellCarousel screen={scroll} />
+                <UpsellCarousel />
               </OptionalPart>
             </>
           )}

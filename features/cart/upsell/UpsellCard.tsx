@@ -16,16 +16,14 @@ interface Props {
   /** Where it stands in the carousel, from 1. */
   position: number;
   width: number;
-  /** Before the box changes. */
-  onAdd: () => void;
 }
 
 /** A suggestion: a press opens it, its button puts it into the box. */
-export const UpsellCard = ({ product: { mainItemId, product, price }, position, width, onAdd }: Props) => {
+export const UpsellCard = ({ product: { mainItemId, product, price }, position, width }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
-  const { increase, add } = useProductControls({ productId: product.id, onChange: onAdd });
+  const { increase, add } = useProductControls({ productId: product.id });
   const { name, image, isAlcoholic } = product.product;
 
   const open = () => {
