@@ -2,6 +2,7 @@ import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider
 import { useVantileStyles } from '@libs/design-system';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
@@ -11,10 +12,10 @@ import type { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProvisionalListing } from '@shop/product-listing/ProvisionalListing';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
 import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
+import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BoxKeeper } from './BoxKeeper';
 import { HeaderLoader } from './promotion/HeaderLoader';
 import { stylesConfig } from './promotion/PromotionModule.styles';
 import { PromotionPageListings } from './promotion/PromotionPageListings';
@@ -58,7 +59,8 @@ export const PromotionModule = ({ route: { params = {} } }: Props) => {
           {configuration.status !== 'pending' && !header && <BackBar />}
           <PromotionPageListings planId={planId} deliveryId={weekId} categorySlug={categorySlug} />
         </SafeAreaView>
-        <BoxKeeper weekId={weekId} />
+        <MealSelectionListener deliveryId={weekId} />
+        <AddonSubscriptionModal week={weekId} />
       </AnalyticsWrapper>
     </DefaultScreenProvider>
   );

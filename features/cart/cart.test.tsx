@@ -283,9 +283,9 @@ it('opens without suggestions for a host that takes too long, and stays open whe
 it('opens with what was changed on the website since it was last open', async () => {
   const { unmount } = await openCart('website');
   await findTotal();
-  unmount();
   const getQuantities = () => useMealSelection.getState().selection?.selections.map(({ quantity }) => quantity);
   const selection = useMealSelection.getState().selection as Selection;
+  unmount();
   const selections = selection.selections.map((line) => ({ ...line, quantity: line.quantity * 2 }));
   const selectionInput = transformSelectionForSave({ ...selection, selections });
   await graphQLClient.mutate({

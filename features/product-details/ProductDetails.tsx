@@ -4,15 +4,17 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME, TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useLeaveClosedWeek } from '@shop/deliveries/useLeaveClosedWeek';
+import { useKeepWeekOpen } from '@shop/deliveries/useKeepWeekOpen';
 import { FloatingStoreButton } from '@shop/floating-store-button/FloatingStoreButton';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
+import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
+import { createHasBoxSelector } from '@shop/selection/selectors';
+import { useCartSetup } from '@shop/selection/useCartSetup';
+import { useMealSelection } from '@shop/selection/useMealSelection';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
-import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect } from 'react';
-import { OwnBox } from './OwnBox';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 
 const defaultParams = { tribe: Tribe.ShoppingExperience, screenName: SCREEN_NAME.PRODUCT_DETAILS };
@@ -35,7 +37,9 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
   const week = useStorefrontStore(({ selectedWeekId }) => selectedWeekId) ?? deliveryId;
   const isSkipped = useStorefrontStore(isSelectedWeekSkipped);
   useKeepWeekOpen(viewOnly ? undefined : deliveryId);
-  useLeaveClosedWeek(viewOnly ? '' : deliveryId);
+  // A host or a link may open a product by itself.
+  const hasBox = useMealSelection(createHasBoxSelector(deliveryId));
+  useCartSetup({ weekId: viewOnly || hasBox ? '' : deliveryId });
 
   useEffect(() => {
     if (productId) return;
@@ -71,7 +75,7 @@ export const ProductDetails = ({ navigation, route: { params } }: Props) => {
           pausedFooter={isSkipped ? <FloatingStoreButton screen={StoreStackRoutes.ProductDetails} /> : undefined}
         />
         <AddonSubscriptionModal week={week} />
-        {!viewOnly && <OwnBox weekId={deliveryId} />}
+        {!viewOnly && <MealSelectionListener deliveryId={deliveryId} />}
       </AnalyticsWrapper>
     </DefaultScreenProvider>
   );

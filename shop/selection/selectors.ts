@@ -55,4 +55,10 @@ export const totalAddonsItemsSelector = createTotalSelector((selection, product)
 export const isClosedSelector = ({ errors }: Pick<SelectionState, 'errors'>) =>
   errors?.some(({ type }) => type === UpdateCartErrorType.PostCutOff) ?? false;
 
+/** Whether the week's own box is there to be changed. */
+export const createHasBoxSelector =
+  (weekId: string) =>
+  ({ selection, owner }: Pick<SelectionState, 'selection' | 'owner'>): boolean =>
+    selection !== undefined && owner.weekId === weekId;
+
 export const configSelector = ({ selection }: State) => selection?.config;

@@ -7,13 +7,18 @@ import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useEffect, useEffectEvent } from 'react';
 import { renewBox } from './renewBox';
 import { saveChanges } from './saveChanges';
-import { showWeek } from './shownWeeks';
 import { useMealSelection } from './useMealSelection';
 import { useMealSelectionToasts } from './useMealSelectionToasts';
 import { useMealSelectionTracking } from './useMealSelectionTracking';
 import { useUpdateCartMutation } from './useUpdateCartMutation';
 
-/** Sends every change of the box at once, and brings in what the gateway makes of it. */
+/** How many screens show a box. */
+let screens = 0;
+
+/**
+ * Sends every change of the box at once, and brings in what the gateway makes of it. The box is held for as long as a screen shows it:
+ * the next one loads it anew.
+ */
 export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string }): void => {
   const isActing = useIsActing('selection-save');
   const client = useApolloClient();
@@ -29,7 +34,13 @@ export const useMealSelectionListener = ({ deliveryId }: { deliveryId: string })
 
   const renew = useEffectEvent(() => void renewBox({ client, deliveryId, isSeamlessDowngradeEnabled }));
 
-  useEffect(() => showWeek(deliveryId), [deliveryId]);
+  useEffect(() => {
+    screens += 1;
+    return () => {
+      screens -= 1;
+      if (screens === 0) useMealSelection.getState().resetSelection();
+    };
+  }, []);
 
   useEffect(() => {
     if (!isActing) return;

@@ -1,15 +1,15 @@
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
 import { SOURCE } from '@shop/analytics/analyticsValues';
-import { useLeaveClosedWeek } from '@shop/deliveries/useLeaveClosedWeek';
+import { useKeepWeekOpen } from '@shop/deliveries/useKeepWeekOpen';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import { ProductListing } from '@shop/product-listing/ProductListing';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { ProductListingLoading } from '@shop/product-listing/ProductListingLoading';
+import { createHasBoxSelector } from '@shop/selection/selectors';
 import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
-import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 
 interface Props {
@@ -23,9 +23,8 @@ interface Props {
 export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Props) => {
   const navigation = useStoreNavigation();
   const { parameters } = useAnalyticsContext().data;
-  const hasBox = useMealSelection(({ selection, owner }) => !!selection && owner.weekId === deliveryId);
+  const hasBox = useMealSelection(createHasBoxSelector(deliveryId));
   const { isListed, isOpen } = useKeepWeekOpen(deliveryId);
-  useLeaveClosedWeek(deliveryId);
   const isSkipped = useStorefrontStore(isSelectedWeekSkipped);
   const { cartState } = useCartSetup({ weekId: hasBox || !isOpen ? '' : deliveryId });
 

@@ -2,6 +2,7 @@ import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
+import { useKeepWeekOpen } from '@shop/deliveries/useKeepWeekOpen';
 import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
 import { coldStartContent } from '@shop/filters/useColdStartFilters';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
@@ -10,7 +11,6 @@ import { useVoucherToast } from '@shop/navigation/useVoucherToast';
 import { ProvisionalListing } from '@shop/product-listing/ProvisionalListing';
 import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { useCartSetup } from '@shop/selection/useCartSetup';
-import { useKeepWeekOpen } from '@shop/storefront/useKeepWeekOpen';
 import { useStorefrontSetup } from '@shop/storefront/useStorefrontSetup';
 import type { WeekRequest } from '@shop/storefront/useWeekInitialization';
 import { useDeferredValue } from 'react';

@@ -1,0 +1,62 @@
+import { useIsActing } from '@app/acting-instance/useIsActing';
+import { useToastStore } from '@app/toast/toastStore';
+import { CommonActions, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
+import { useStoreNavigation } from '../navigation/useStoreNavigation';
+import { isClosedSelector } from '../selection/selectors';
+import { useMealSelection } from '../selection/useMealSelection';
+import { openWeek } from '../storefront/openWeek';
+import { useStorefrontStore } from '../storefront/useStorefrontStore';
+
+/** Takes the screen away. The store goes on with the next week, whose box would pass for this one's. */
+const useLeave = () => {
+  const navigation = useStoreNavigation();
+  const { key } = useRoute();
+  return () => {
+    // The store's screen must still tell that the last change came too late: another anchor would end the toast.
+    useToastStore.setState({ anchorRef: null });
+    navigation.dispatch(({ routes, ...state }) => {
+      const others = routes.filter((route) => route.key !== key);
+      const hasStore = others.some(({ name }) => name === StoreStackRoutes.Storefront);
+      const left = hasStore ? others : [...others, { name: StoreStackRoutes.Storefront }];
+      return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
+    });
+  };
+};
+
+/**
+ * For every shopping screen. All mounted roots share one open week, with its box: this opens the screen's week, again when
+ * the customer returns from a root that went on to another, and leaves the screen once its week has closed or is no longer
+ * listed. A screen that `needsList` has nothing to show of a week that never was listed. The storefront shows any week, and
+ * names none.
+ */
+export const useKeepWeekOpen = (weekId?: string, { needsList = false } = {}) => {
+  const leave = useLeave();
+  const isActing = useIsActing('open-week');
+  const weeks = useStorefrontStore(({ availableWeeks }) => availableWeeks);
+  const hasClosed = useMealSelection((state) => isClosedSelector(state) && state.owner.weekId === weekId);
+  const isListed = weeks.some(({ id }) => id === weekId);
+  const wasListed = useRef(needsList);
+
+  useEffect(() => {
+    if (isActing && isListed && weekId) openWeek(weekId);
+  }, [isActing, isListed, weekId]);
+
+  const follow = useEffectEvent(() => {
+    if (!weekId) return;
+    if (hasClosed) leave();
+    else if (isListed) wasListed.current = true;
+    // A store that starts anew lists none for a moment.
+    else if (wasListed.current && weeks.length > 0) leave();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the list changes.
+  useEffect(() => follow(), [weeks, hasClosed]);
+
+  return {
+    /** Only such a week can be opened. */
+    isListed,
+    /** Also while the store has no week yet. */
+    isOpen: useStorefrontStore(({ selectedWeekId }) => !selectedWeekId || selectedWeekId === weekId),
+  };
+};
