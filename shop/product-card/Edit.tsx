@@ -27,6 +27,7 @@ export const Edit = ({ size, data, handleAction, isReadyToEat, showTotalPrice }:
     productIds,
     pairingIds,
     quantity,
+    isSoldOut,
     productSku,
     price,
     numberOfServings,

@@ -10,7 +10,7 @@ import { QuantityBar } from './QuantityBar';
 
 type Props = Pick<
   EditCardProps,
-  'data' | 'productIds' | 'pairingIds' | 'quantity' | 'numberOfServings' | 'price' | 'isSubscribable'
+  'data' | 'productIds' | 'pairingIds' | 'quantity' | 'isSoldOut' | 'numberOfServings' | 'price' | 'isSubscribable'
 >;
 
 /** The foot of a large card: the price and a button that adds the product, then how many are in the box. */
