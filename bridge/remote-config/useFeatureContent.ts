@@ -6,6 +6,8 @@ import { queryClient } from '../queryClient';
 import { useMarketKey } from '../repositories/marketChange';
 import { contentSchemas, type FeatureContent } from './contentSchemas';
 
+const FEATURE_CONTENT_QUERY_KEY = ['featureContent'];
+
 export interface FeatureContentParameters {
   key: string;
   /** What the host may target content by. */
@@ -55,7 +57,7 @@ export const useFeatureContent = <Key extends string>(
   attributes?: Record<string, unknown>,
   options: { enabled?: boolean } = {},
 ) => {
-  const queryKey = ['featureContent', key, useMarketKey()];
+  const queryKey = [...FEATURE_CONTENT_QUERY_KEY, key, useMarketKey()];
   return useQuery(
     {
       queryKey,
