@@ -3,13 +3,17 @@ import { openCategory } from '@shop/storefront/openCategory';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect, useRef } from 'react';
 
-/** Opens the category that the route names: once for each opening, when the week's categories are there. */
+/**
+ * Opens the category that the route names, when the week's categories are there: once for each opening, and again in a
+ * store that starts anew, as it does for a link to a week that it doesn't list.
+ */
 export const useRequestedCategory = (params: StorefrontParams | undefined) => {
   const categories = useStorefrontStore(({ availableCategories }) => availableCategories);
   const looked = useRef<StorefrontParams>(undefined);
   const settled = useRef<StorefrontParams>(undefined);
 
   useEffect(() => {
+    if (categories.length === 0) settled.current = undefined;
     if (categories.length === 0 || !params?.categoryId || settled.current === params) return;
     const isListed = categories.some(({ id }) => id === params.categoryId);
     // The list may still be that of the week before: the next one decides.
