@@ -8,9 +8,10 @@ for (const { root, ...opening } of comeBackOpenings) {
     const expected = whole.getTexts();
     const asked = gatewayControls.requests.length;
     await whole.leave(1000);
-    // Nothing that is fresh is asked for again, but for the store's weeks: they may have changed on the website.
+    // Nothing that is fresh is asked for again, but for deliveries: they may have changed on the website.
     const again = gatewayControls.requests.slice(asked).map(({ operation, path }) => operation ?? path);
-    if (root !== 'StoreStack') expect(again.filter((name) => name !== '/otlp/traces')).toEqual([]);
+    const expectedAgain = ['GetHomeDeliveries', '/otlp/traces'];
+    if (root !== 'StoreStack') expect(again.filter((name) => !expectedAgain.includes(name))).toEqual([]);
 
     const recover = gatewayControls.fail('/', { status: 503 }, opening.customer);
     const phone = await open(root, opening);

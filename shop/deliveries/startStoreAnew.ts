@@ -11,15 +11,13 @@ graphQLClient.onResetStore(async () => {
   }
 });
 
-/**
- * For when prices, limits, the menu or the weeks themselves may be different. The store opens on the given week again, or
- * on the one that is open, as long as it is listed.
- */
-export const startStoreAnew = async (weekId = useStorefrontStore.getState().selectedWeekId) => {
+/** For when prices, limits, the menu or the weeks themselves may be different. The week that is open stays, if it is listed. */
+export const startStoreAnew = async () => {
+  const { selectedWeekId, resetStore } = useStorefrontStore.getState();
   // At once: React may draw the emptied store before the client has cleared its cache, and would fill it with the old data.
   graphQLClient.cache.evict({ fieldName: 'customer', broadcast: false });
-  useStorefrontStore.getState().resetStore();
-  useStorefrontStore.setState({ selectedWeekId: weekId });
+  resetStore();
+  useStorefrontStore.setState({ selectedWeekId });
   useMealSelection.getState().resetSelection();
   for (const id of ['customer.subscription', 'screens.configuration'] as const) void invalidateRequest(RequestIds[id]);
   // Breaks off whatever a screen has asked for in the meantime; each query keeps its own failure.

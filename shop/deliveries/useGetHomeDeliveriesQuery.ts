@@ -31,6 +31,8 @@ export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Opti
   const { data: config, isLoading } = useFeatureContent(maxFutureWeeksContent);
   const query = useQuery(GetHomeDeliveriesDocument, {
     skip: skip || isLoading,
+    // A refetch doesn't share an answer that is on its way: it may be from before the change.
+    context: { queryDeduplication: false },
     variables: {
       type: variables.type || PlanType.Rte,
       startWeek: variables.startWeek || getQVWeek(),

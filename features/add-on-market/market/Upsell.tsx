@@ -10,8 +10,8 @@ import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscript
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { EMPTY_VALUES, SCREEN_NAME, SOURCE } from '@shop/analytics/analyticsValues';
 import { useKeepWeekOpen } from '@shop/deliveries/useKeepWeekOpen';
-import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
 import { useRefetchDeliveriesOnSelection } from '@shop/deliveries/useRefetchDeliveriesOnSelection';
+import { useStoreDeliveryUpdatedListener } from '@shop/deliveries/useStoreDeliveryUpdatedListener';
 import { FloatingStoreButtonWrapper } from '@shop/floating-store-button/FloatingStoreButtonWrapper';
 import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import type { UpsellParams } from '@shop/navigation/StoreStackParamsList';
@@ -52,7 +52,7 @@ export const Upsell = ({ params, weekId: requestedWeekId }: Props) => {
     // As the storefront has it, which may open later and shows all weeks.
     startWeek: getQVWeek(),
   });
-  useKeepWeeksCurrent(requestedWeekId);
+  useStoreDeliveryUpdatedListener(requestedWeekId);
   const isListed = useStorefrontStore(({ availableWeeks }) => availableWeeks.some(({ id }) => id === requestedWeekId));
   // A link may be older than its week: it leads to the one that the store has open.
   const weekId = params?.isDeepLink && !isListed && selectedWeekId ? selectedWeekId : requestedWeekId;

@@ -3,7 +3,7 @@ import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import { useKeepWeekOpen } from '@shop/deliveries/useKeepWeekOpen';
-import { useKeepWeeksCurrent } from '@shop/deliveries/useKeepWeeksCurrent';
+import { useStoreDeliveryUpdatedListener } from '@shop/deliveries/useStoreDeliveryUpdatedListener';
 import { coldStartContent } from '@shop/filters/useColdStartFilters';
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
 import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
@@ -26,7 +26,7 @@ interface Props {
 /** One week of the customer's plan, and what can be chosen for it. */
 export const Storefront = ({ params, selectedWeek }: Props) => {
   useVoucherToast(params?.voucherApplied, params?.voucherMessage);
-  useKeepWeeksCurrent(selectedWeek.weekId);
+  useStoreDeliveryUpdatedListener(selectedWeek.weekId);
   useKeepWeekOpen();
   const { initialStoreDataState, planId, selectedWeekId } = useStorefrontSetup({
     categoryId: params?.categoryId || DEFAULT_STORE_CATEGORY,
