@@ -74,7 +74,7 @@ const Prices = ({ rows, cashCreditBalance, isFutureWeek, showsLoyalty }: PricesP
           <CashCreditDisclaimer total={rows.total} isFutureWeek={isFutureWeek} creditsBalance={cashCreditBalance} />
         </View>
       )}
-      <LoyaltyProgramNextLevelInfo />
+      {showsLoyalty && <LoyaltyProgramNextLevelInfo />}
     </>
   );
 };
