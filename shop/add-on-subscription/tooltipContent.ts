@@ -23,28 +23,16 @@ export const tooltipContent = (
     case undefined:
       return '';
     case DisabledReason.ItemAddonModular:
-      return translateRaw(
-        `${group}.tooltip.with-recipe-only`,
-        undefined,
-        'This product can only be modified together with the main recipe',
-      );
+      return 'This product can only be modified together with the main recipe';
     case DisabledReason.ItemAddonNoNextQuantityOption:
-      return translateRaw(
-        `${group}.tooltip.no-next-quantity`,
-        undefined,
-        'This product does not have a next quantity option',
-      );
+      return 'This product does not have a next quantity option';
     case DisabledReason.ItemAddonMaxLimitReached:
     case DisabledReason.ItemMealkitMaxLimitReached:
       return translateRaw(`${group}.single-menu-screen.remove-meal`);
     case DisabledReason.ItemAddonTypeMaxLimitReached:
       return category
         ? translateRaw(`${group}.tooltip-warning.reached-max-units-type`, { category })
-        : translateRaw(
-            `${group}.tooltip-warning.reached-max-units-kind`,
-            undefined,
-            'You have reached the maximum number of products of this kind.',
-          );
+        : translateRaw(`${group}.tooltip-warning.reached-max-units-kind`);
     case DisabledReason.ItemLimitReached:
       return translateRaw(`${group}.multiple-up.selection-limit-reached`);
     case DisabledReason.ItemSoldOut:

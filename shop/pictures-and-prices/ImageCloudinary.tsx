@@ -1,7 +1,6 @@
 import { DeviceDimensionsUtils } from '@app/device/DeviceDimensionsUtils';
 import { Brand } from '@bridge/brands';
-import { onForeground } from '@bridge/onForeground';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type ImageProps, type ImageSourcePropType, type ImageURISource, PixelRatio, Platform } from 'react-native';
 import Animated, { type AnimatedProps } from 'react-native-reanimated';
 import type { ImageProxy } from './ImageProxy';
@@ -35,7 +34,6 @@ interface Props extends ElementProps, Omit<Transformation, 'width' | 'height'> {
 export const ImageCloudinary = ({ width, height, style, source, fallbackSource, alt, ...rest }: Props) => {
   const address = (source as ImageURISource | undefined)?.uri;
   const [failed, setFailed] = useState<string>();
-  useEffect(() => (failed === undefined ? undefined : onForeground(() => setFailed(undefined))), [failed]);
   const { proxy, quality, fetchFormat, crop, dpr } = rest;
   const transformation = getCloudinaryParams({
     ...rest,

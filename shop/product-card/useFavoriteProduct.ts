@@ -1,13 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useToast } from '@app/toast/toastStore';
 import { FavoriteProductDocument, type FavoriteProductInput } from '@graphql';
-import { useT9n } from '@libs/i18n/useT9n';
 
 /** Marks a product as a favourite, or no longer. Every screen that shows it follows at once, and back if it fails. */
 export const useFavoriteProduct = ({ productId, isFavorite }: FavoriteProductInput) => {
   const client = useApolloClient();
   const { showToast } = useToast();
-  const { translateRaw } = useT9n('features.ProductCard');
 
   return async () => {
     const favorite = { productId, isFavorite };
@@ -20,11 +18,7 @@ export const useFavoriteProduct = ({ productId, isFavorite }: FavoriteProductInp
     } catch (error) {
       showToast({
         id: 'favorite-product-error',
-        title: translateRaw(
-          'features.ProductCard.favorite-failed',
-          undefined,
-          'Unable to favorite product at this time',
-        ),
+        title: 'Unable to favorite product at this time',
         variant: 'error',
       });
       console.error('[ProductCard] A favourite was not saved:', error);

@@ -54,11 +54,9 @@ export const SkippedSmallCard = ({
           <CardFrame.HStack style={card.row}>
             <Image image={product.image} size={SMALL_IMAGE} dimmed={showImageDimmed} style={card.image} />
             <CardFrame.VStack style={[card.opener, card.texts]}>
-              {label && (
-                <CardFrame.HStack>
-                  <Label label={label} />
-                </CardFrame.HStack>
-              )}
+              <CardFrame.HStack>
+                <Label label={label} />
+              </CardFrame.HStack>
               <View>
                 <Title type="headline-sm" suffix={getSuffixes(data)}>
                   {product.name}

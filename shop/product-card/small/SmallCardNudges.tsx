@@ -1,8 +1,28 @@
+import type { ShoppableProductCardFragment } from '@graphql';
 import { TagStatic } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { CustomizationNudge as Customization } from './getCustomizationNudge';
+
+interface Customization {
+  state: 'customizable' | 'customized';
+  /** A variation that is shown but no longer in the box can't say what it was changed to. */
+  nudgeType: 'icon_and_text' | 'icon_only';
+  ingredient?: string;
+}
+
+const getCustomizationNudge = (
+  customization: ShoppableProductCardFragment['customization'],
+  isSelected: boolean,
+): Customization | undefined => {
+  if (!customization?.group?.variations?.length) return undefined;
+  const { isDefault, ingredient } = customization;
+  return {
+    state: !isDefault && isSelected ? 'customized' : 'customizable',
+    nudgeType: isDefault || isSelected ? 'icon_and_text' : 'icon_only',
+    ingredient: ingredient?.name,
+  };
+};
 
 const PairedNudge = ({ pairingIds }: { pairingIds: readonly string[] }) => {
   const store = useT9n('store');
@@ -42,12 +62,14 @@ const CustomizationNudge = ({ state, nudgeType, ingredient = '' }: Customization
 
 interface Props {
   pairingIds: readonly string[];
-  customization: Customization | undefined;
+  customization: ShoppableProductCardFragment['customization'];
+  isSelected: boolean;
   style: StyleProp<ViewStyle>;
 }
 
 /** Tells that the product was customised, else that something is paired with it, else that it can be customised. */
-export const SmallCardNudges = ({ pairingIds, customization, style }: Props) => {
+export const SmallCardNudges = ({ pairingIds, isSelected, style, ...product }: Props) => {
+  const customization = getCustomizationNudge(product.customization, isSelected);
   const draw = (testID: string, nudge: ReactNode) => (
     <View style={style} testID={testID}>
       {nudge}

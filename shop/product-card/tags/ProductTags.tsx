@@ -19,28 +19,23 @@ const stylesConfig = createStylesConfig({
   row_wrapping: { flexWrap: 'wrap' },
   whole: { flexShrink: 0, maxWidth: '100%' },
   squeezed: { flexShrink: 1, minWidth: MIN_TAG_WIDTH },
-  // Out of the row, so that no gap follows it.
-  empty: { position: 'absolute' },
 });
 
-/** "empty": nothing is drawn in it yet. */
-type SlotLook = Fit | 'empty';
-
-const getLook = (looks: readonly SlotLook[], slot: number) => looks[slot] ?? 'whole';
+const getFit = (fits: readonly Fit[], slot: number) => fits[slot] ?? 'whole';
 
 interface SlotProps {
-  look: SlotLook;
+  fit: Fit;
   onWidth: (width: number) => void;
   children: ReactNode;
 }
 
-const Slot = ({ look, onWidth, children }: SlotProps) => {
+const Slot = ({ fit, onWidth, children }: SlotProps) => {
   const styles = useVantileStyles(stylesConfig);
-  if (look === 'hidden') return null;
+  if (fit === 'hidden') return null;
   // The width of a squeezed tag isn't its own.
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => look !== 'squeezed' && onWidth(nativeEvent.layout.width);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => fit !== 'squeezed' && onWidth(nativeEvent.layout.width);
   return (
-    <View style={styles[look]} onLayout={onLayout}>
+    <View style={styles[fit]} onLayout={onLayout}>
       {children}
     </View>
   );
@@ -61,22 +56,19 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
   const grade = showSustainability ? product.sustainabilityGrade : undefined;
   const offset = grade ? 1 : 0;
   const count = tags.length + offset;
-  // The host is still to say whether grades are shown.
-  const [looks, setLooks] = useState<readonly SlotLook[]>(grade ? ['empty'] : []);
-  // Most rows have room for all their tags, and needn't be drawn again once they are measured.
-  const measured = useRef({ row: 0, slots: grade ? [0] : [] });
+  const [fits, setFits] = useState<readonly Fit[]>([]);
+  const measured = useRef<{ row: number; slots: (number | undefined)[] }>({ row: 0, slots: [] });
   // Large texts take further rows for what one holds otherwise.
   const rows = useFontScale();
   const fitAll = () => {
     const { row, slots } = measured.current;
     const widths = Array.from({ length: count }, (_, slot) => slots[slot]);
-    const fitted = fitSlots(row * rows, widths).map((each, slot) =>
-      each !== 'hidden' && widths[slot] === 0 ? 'empty' : each,
-    );
-    setLooks((known) => (fitted.every((each, slot) => each === getLook(known, slot)) ? known : fitted));
+    const fitted = fitSlots(row * rows, widths);
+    // Most rows have room for all their tags, and needn't be drawn again once they are measured.
+    setFits((known) => (fitted.every((fit, slot) => fit === getFit(known, slot)) ? known : fitted));
   };
   const getSlot = (slot: number) => ({
-    look: getLook(looks, slot),
+    fit: getFit(fits, slot),
     onWidth: (width: number) => {
       measured.current.slots[slot] = width;
       fitAll();
