@@ -6,13 +6,14 @@ interface Props {
   onRetry: () => unknown;
 }
 
-/** In place of what can't be had. */
+/** Stands where recipes would, after they failed to load. */
 export const LoadingError = ({ title, onRetry }: Props) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   return (
     <ScreenState
       testID="recipe-error"
       title={title}
+      titleType="body-md-regular"
       action={{
         label: translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error-button', undefined, 'Try Again'),
         onPress: () => onRetry(),
@@ -20,4 +21,13 @@ export const LoadingError = ({ title, onRetry }: Props) => {
       }}
     />
   );
+};
+
+/** For a single recipe: says what the error itself says. */
+export const RecipeError = ({ error, onRetry }: { error: Error | null; onRetry: () => unknown }) => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const title =
+    error?.message ||
+    translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error', undefined, 'Failed to load recipe details');
+  return <LoadingError title={title} onRetry={onRetry} />;
 };

@@ -3,10 +3,10 @@ import { StackNavigatorIDs } from '@app/navigation/stackNavigatorIDs';
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { linkingConfig } from './deep-links/cookbookLinks';
+import { CookbookFaqScreen } from './CookbookFaqScreen';
+import { linkingConfig } from './cookbookLinks';
 import { RecipeDetailScreen } from './detail/RecipeDetailScreen';
 import { EditRecipeScreen } from './edit/EditRecipeScreen';
-import { CookbookFaqScreen } from './faq/CookbookFaqScreen';
 import { SocialRecipeBridgeScreen } from './list/SocialRecipeBridgeScreen';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from './routes';
 

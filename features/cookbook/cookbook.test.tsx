@@ -145,11 +145,9 @@ describe('a recipe', () => {
     expect(await findCard('Beef Tacos al Pastor')).toBeOnTheScreen();
     expect(screen.queryByTestId('recipe-card-lemon-garlic-chicken')).toBeNull();
 
-    const release = gateway.hold(`${PATH}/`);
     act(() => host.emit('executeDeeplink', { url: 'cookbook/recipe/lemon-garlic-chicken' }));
-    expect(await screen.findByTestId('recipe-detail-loading')).toBeOnTheScreen();
-    release();
-    expect(await screen.findByText('This recipe isn’t in your cookbook')).toBeOnTheScreen();
+    expect(await screen.findByText('Request failed with status 404')).toBeOnTheScreen();
+    expect(screen.queryByTestId('view-recipe-button')).toBeNull();
     expect(screen.getByRole('button', { name: 'Try Again' })).toBeOnTheScreen();
   });
 

@@ -1,7 +1,7 @@
 import { CookbookAccordionExpandEvent, CookbookRecipeSaveEvent } from './analytics/cookbookEvents';
+import { linkingConfig } from './cookbookLinks';
 import { EXTERNAL_RECIPES_ENDPOINTS } from './data/recipeRequests';
 import { validateExternalRecipe, validateGetExternalRecipesResponse } from './data/recipeSchemas';
-import { linkingConfig } from './deep-links/cookbookLinks';
 import { getShift, getTarget } from './edit/stepDrag';
 import { placeMenu } from './menu/placeMenu';
 

@@ -61,40 +61,28 @@ export const AddRecipeLinkDrawer = ({
     <Drawer visible={visible} sizes={SIZES} type="modal" onDismiss={dismiss} testID={testID}>
       <Drawer.ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text type="headline-md" style={styles.title} testID="drawer-title">
-          {translateRaw('social-recipe-bridge.drawer.header.title', undefined, 'Paste Recipe Link')}
+          {translateRaw('social-recipe-bridge.drawer.header.title')}
         </Text>
         <InputField
           testID="recipe-link-input"
-          label={translateRaw('social-recipe-bridge.drawer.input.label', undefined, 'Recipe Link')}
-          placeholder={translateRaw(
-            'social-recipe-bridge.drawer.input.placeholder',
-            undefined,
-            'Paste recipe link here..',
-          )}
+          label={translateRaw('social-recipe-bridge.drawer.input.label')}
+          placeholder={translateRaw('social-recipe-bridge.drawer.input.placeholder')}
           value={text}
           onChangeText={setText}
           state={isWrong ? 'negative' : 'default'}
           keyboardType="url"
           autoCapitalize="none"
           autoCorrect={false}
-          accessibilityLabel={translateRaw(
-            'social-recipe-bridge.drawer.input.accessibility_label',
-            undefined,
-            'Recipe link input field',
-          )}
-          accessibilityHint={translateRaw(
-            'social-recipe-bridge.drawer.input.accessibility_hint',
-            undefined,
-            'Enter or paste a recipe URL to save it to your cookbook.',
-          )}
+          accessibilityLabel={translateRaw('social-recipe-bridge.drawer.input.accessibility_label')}
+          accessibilityHint={translateRaw('social-recipe-bridge.drawer.input.accessibility_hint')}
         />
         {isWrong && (
           <Text type="body-sm-regular" style={styles.error} testID="validation-error" accessibilityLiveRegion="polite">
-            {translateRaw('social-recipe-bridge.drawer.error.validation_url', undefined, 'Please enter a valid URL')}
+            {translateRaw('social-recipe-bridge.drawer.error.validation_url')}
           </Text>
         )}
         <Button testID="save-button" disabled={!isValid} onPress={save}>
-          {translateRaw('social-recipe-bridge.drawer.button.save_recipe_link', undefined, 'Save Recipe Link')}
+          {translateRaw('social-recipe-bridge.drawer.button.save_recipe_link')}
         </Button>
       </Drawer.ScrollView>
     </Drawer>

@@ -23,11 +23,7 @@ export const useSaveFromDrawer = (saveRecipeLink: (url: string) => Promise<unkno
       showToast({
         id: 'recipe-save-error',
         variant: 'error',
-        title: translateRaw(
-          'social-recipe-bridge.drawer.error.api_error',
-          undefined,
-          'Failed to save the recipe. Please try again.',
-        ),
+        title: translateRaw('social-recipe-bridge.drawer.error.api_error'),
       });
     }
   };

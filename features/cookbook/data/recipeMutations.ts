@@ -75,31 +75,25 @@ const removeFromLists = (id: string) =>
       : list,
   );
 
-/** Else its link would go on opening it. */
-export const forgetRecipe = (id: string) =>
-  queryClient.removeQueries({
-    queryKey: [detailId],
-    type: 'inactive',
-    predicate: ({ queryKey: [, request] }) => (request as { id: string }).id === id,
-  });
+/** Without an answer, what was asked for may have happened all the same: the second request tells. */
+const sendAgainUnanswered = async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
+  try {
+    return await send();
+  } catch (error) {
+    if (isRefusal(error) || error instanceof CustomerGoneError) throw error;
+    return send();
+  }
+};
 
 /** The recipe leaves the lists on screen at once. */
 export const useDeleteExternalRecipe = (options?: Options<{ success: boolean }, { id: string }>) => {
   const send = useRestRequest(RequestIds['external-recipes.delete'], deleteExternalRecipe);
   const remove = async ({ id }: { id: string }) => {
     await queryClient.cancelQueries({ queryKey: [listId] });
-    const sendAgain = (error: unknown) => {
-      if (isRefusal(error) || error instanceof CustomerGoneError) throw error;
-      return send({ id });
-    };
-    // Without an answer it may have been deleted: the next one tells.
-    const sent = send({ id })
-      .catch(sendAgain)
-      .then((answer) => {
-        removeFromLists(id);
-        forgetRecipe(id);
-        return answer;
-      });
+    const sent = sendAgainUnanswered(() => send({ id })).then((answer) => {
+      removeFromLists(id);
+      return answer;
+    });
     return sent.finally(() => void invalidateRequest(listId));
   };
   return useMutation({ ...options, mutationFn: remove }, queryClient);

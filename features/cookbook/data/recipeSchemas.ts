@@ -87,7 +87,7 @@ export type Step = z.infer<typeof StepSchema>;
 export type ExternalRecipe = z.infer<typeof ExternalRecipeSchema>;
 export type ExternalRecipeListItem = z.infer<typeof ExternalRecipeListItemBackendSchema>;
 export type ExternalRecipesPage = z.infer<typeof GetExternalRecipesResponseSchema>;
-export type FieldErrors = Record<string, string[]>;
+export type FieldErrors = NonNullable<z.infer<typeof UpdateExternalRecipeErrorSchema>['errors']>;
 
 export const validateExternalRecipe = (body: unknown) => ExternalRecipeSchema.parse(body);
 export const validateExternalRecipeListItem = (body: unknown) => ExternalRecipeListItemBackendSchema.parse(body);

@@ -12,7 +12,7 @@ import type { DeletableRecipe, DeletionCallbacks } from './useRecipeDeletionStor
 
 export interface DeletionOptions {
   screenName: string;
-  onDeleteSuccess?: (recipe: DeletableRecipe) => void;
+  onDeleteSuccess?: () => void;
 }
 
 const TOAST_DURATION = 3000;
@@ -32,12 +32,8 @@ export const useDeleteRecipe = ({ screenName, onDeleteSuccess = () => {} }: Dele
       variant: 'success',
       autoHide: true,
       duration: TOAST_DURATION,
-      title: translateRaw('social-recipe-bridge.toast.delete_success.title', undefined, 'Recipe deleted'),
-      description: translateRaw(
-        'social-recipe-bridge.toast.delete_success.description',
-        undefined,
-        'The recipe has been removed',
-      ),
+      title: translateRaw('social-recipe-bridge.toast.delete_success.title'),
+      description: translateRaw('social-recipe-bridge.toast.delete_success.description'),
     });
 
   const tellFailure = () =>
@@ -46,12 +42,8 @@ export const useDeleteRecipe = ({ screenName, onDeleteSuccess = () => {} }: Dele
       variant: 'error',
       autoHide: true,
       duration: TOAST_DURATION,
-      title: translateRaw('social-recipe-bridge.toast.delete_error.title', undefined, 'Failed to delete recipe'),
-      description: translateRaw(
-        'social-recipe-bridge.toast.delete_error.description',
-        undefined,
-        'Please try again later',
-      ),
+      title: translateRaw('social-recipe-bridge.toast.delete_error.title'),
+      description: translateRaw('social-recipe-bridge.toast.delete_error.description'),
     });
 
   return {
@@ -60,7 +52,7 @@ export const useDeleteRecipe = ({ screenName, onDeleteSuccess = () => {} }: Dele
       track(CookbookRecipeDeleteConfirmEvent(describe(recipe)));
       try {
         await mutateAsync({ id: recipe.id });
-        onDeleteSuccess(recipe);
+        onDeleteSuccess();
         tellSuccess();
       } catch (error) {
         // Not a word to the next customer.

@@ -4,13 +4,13 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { Image, Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CookbookViewExternalRecipeEvent } from '../analytics/cookbookEvents';
+import { DETAIL_SCREEN_NAME as screenName } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import type { ExternalRecipe } from '../data/recipeSchemas';
-import { openRecipeAddress } from '../openRecipeAddress';
 import { SocialRecipePlatformTag } from '../recipe-card/SocialRecipePlatformTag';
+import { openRecipeAddress } from '../webAddress';
 import { stylesConfig } from './RecipeContent.styles';
 import { RecipeContentAccordionGroup } from './RecipeContentAccordionGroup';
-import { DETAIL_SCREEN_NAME as screenName } from './screenName';
 
 export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
   const styles = useVantileStyles(stylesConfig);

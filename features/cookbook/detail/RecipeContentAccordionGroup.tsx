@@ -1,8 +1,51 @@
-import { Accordion, Icon, InlineMessage } from '@libs/design-system';
+import { Accordion, Icon, InlineMessage, Text, useFontScale, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { Image, View } from 'react-native';
 import type { Ingredient, Step } from '../data/recipeSchemas';
-import { RecipeCookingStepItem } from './RecipeCookingStepItem';
-import { RecipeIngredientListItem } from './RecipeIngredientListItem';
+import { stylesConfig } from './RecipeContent.styles';
+
+/** The amount shows only together with its unit. */
+const RecipeIngredientListItem = ({ ingredient }: { ingredient: Ingredient }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { name, quantity, unit, thumbnail_url: picture } = ingredient;
+  return (
+    <View style={[styles.row, styles.ingredient]}>
+      <View style={styles.ingredientImage}>
+        {picture ? (
+          <Image
+            source={{ uri: picture }}
+            style={styles.picture}
+            resizeMode="cover"
+            aria-hidden
+            accessibilityIgnoresInvertColors
+          />
+        ) : (
+          <Icon icon="ForkKnifeOutline24" />
+        )}
+      </View>
+      <Text style={styles.text}>
+        {!!quantity && !!unit && <Text type="body-md-bold">{`${quantity} ${unit} `}</Text>}
+        {name}
+      </Text>
+    </View>
+  );
+};
+
+const NUMBER_SIZE = 24;
+
+/** The number is the step's own, wherever it stands. */
+const RecipeCookingStepItem = ({ cookingStep }: { cookingStep: Step }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const size = NUMBER_SIZE * useFontScale();
+  return (
+    <View style={[styles.row, styles.step]}>
+      <View style={[styles.stepNumber, { minWidth: size, height: size }]}>
+        <Text style={styles.stepNumberText}>{cookingStep.index}</Text>
+      </View>
+      <Text style={styles.text}>{cookingStep.instructions}</Text>
+    </View>
+  );
+};
 
 interface Props {
   ingredients: Ingredient[];

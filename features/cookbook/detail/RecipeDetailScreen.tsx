@@ -1,20 +1,17 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
-import { isNotFound } from '@libs/network/rest/FetchError';
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { CookbookRecipeDetailViewedEvent } from '../analytics/cookbookEvents';
+import { DETAIL_SCREEN_NAME as screenName } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
-import { forgetRecipe } from '../data/recipeMutations';
 import { useRecipeDetail } from '../data/recipeQueries';
 import type { ExternalRecipe } from '../data/recipeSchemas';
 import { RecipeDeletion } from '../deletion/RecipeDeletion';
-import type { DeletableRecipe } from '../deletion/useRecipeDeletionStore';
-import { RecipeError } from '../RecipeError';
+import { RecipeError } from '../LoadingError';
 import type { SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
 import { RecipeContent } from './RecipeContent';
-import { DETAIL_SCREEN_NAME as screenName } from './screenName';
 import { useDetailHeader } from './useDetailHeader';
 
 const stylesConfig = createStylesConfig({
@@ -28,16 +25,13 @@ const RETURN_DELAY = 500;
 
 const useReturnAfterDeletion = () => {
   const navigation = useNavigation();
-  const [deletedId, setDeletedId] = useState<string>();
+  const [isDeleted, setIsDeleted] = useState(false);
   useEffect(() => {
-    if (!deletedId) return;
+    if (!isDeleted) return;
     const timer = setTimeout(() => navigation.goBack(), RETURN_DELAY);
-    return () => {
-      clearTimeout(timer);
-      forgetRecipe(deletedId);
-    };
-  }, [deletedId, navigation]);
-  return ({ id }: DeletableRecipe) => setDeletedId(id);
+    return () => clearTimeout(timer);
+  }, [isDeleted, navigation]);
+  return () => setIsDeleted(true);
 };
 
 const useTrackRecipeView = (recipe: ExternalRecipe | undefined) => {
@@ -55,9 +49,9 @@ export const RecipeDetailScreen = () => {
   const styles = useVantileStyles(stylesConfig);
   const { params } = useRoute<Route>();
   const isFocused = useIsFocused();
-  const { data, isLoading, error, refetch } = useRecipeDetail(params?.recipeId);
-  // It may have been deleted on another phone.
-  const recipe = isNotFound(error) ? undefined : data;
+  const { data: recipe, isLoading, isError, error, refetch } = useRecipeDetail(params?.recipeId);
+  // A recipe that can't be read anew may have been deleted on another phone.
+  const hasFailed = isError || (!isLoading && !recipe);
   const hasId = Boolean(params?.recipeId);
   useEffect(() => {
     if (isFocused && hasId) void refetch({ cancelRefetch: false });
@@ -69,8 +63,8 @@ export const RecipeDetailScreen = () => {
   return (
     <View style={styles.screen}>
       {isLoading && <ScreenState isLoading testID="recipe-detail-loading" />}
-      {!isLoading && !recipe && <RecipeError error={error} onRetry={refetch} />}
-      {recipe && <RecipeContent recipe={recipe} />}
+      {hasFailed && <RecipeError error={error} onRetry={refetch} />}
+      {recipe && !hasFailed && <RecipeContent recipe={recipe} />}
       <RecipeDeletion screenName={screenName} onDeleteSuccess={returnToList} />
     </View>
   );

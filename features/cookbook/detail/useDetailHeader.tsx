@@ -5,12 +5,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { CookbookRecipeUnsaveEvent } from '../analytics/cookbookEvents';
+import { DETAIL_SCREEN_NAME as screenName } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import type { ExternalRecipe } from '../data/recipeSchemas';
 import { useRecipeDeletionActions } from '../deletion/useRecipeDeletionStore';
 import { HeaderButton, headerEdge } from '../HeaderButton';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
-import { DETAIL_SCREEN_NAME as screenName } from './screenName';
 
 const stylesConfig = createStylesConfig({ row: { flexDirection: 'row', gap: 'global.spacing.sm2' } });
 

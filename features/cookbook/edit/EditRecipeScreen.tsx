@@ -5,7 +5,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useEffectEvent } from 'react';
 import { useRecipeDetail } from '../data/recipeQueries';
 import type { ExternalRecipe } from '../data/recipeSchemas';
-import { RecipeError } from '../RecipeError';
+import { RecipeError } from '../LoadingError';
 import type { SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
 import { EditRecipeForm } from './EditRecipeForm';
 import { useEditRecipeId, useEditRecipeStore } from './useEditRecipeStore';

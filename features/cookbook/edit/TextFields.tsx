@@ -2,19 +2,13 @@ import { InputField, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { stylesConfig } from './EditRecipeForm.styles';
-import {
-  useEditRecipeActions,
-  useEditRecipeFieldErrors,
-  useEditRecipeSource,
-  useEditRecipeTitle,
-} from './useEditRecipeStore';
+import { useEditRecipeActions, useEditRecipeSource, useEditRecipeTitle } from './useEditRecipeStore';
 
 export const TitleField = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');
   const title = useEditRecipeTitle();
   const { updateTitle } = useEditRecipeActions();
-  const { title: error } = useEditRecipeFieldErrors();
   return (
     <View style={styles.section}>
       <Text type="body-md-bold">
@@ -23,7 +17,6 @@ export const TitleField = () => {
       <InputField
         value={title}
         onChangeText={updateTitle}
-        state={error ? 'negative' : 'default'}
         testID="edit-recipe-name-input"
         placeholder={translateRaw(
           'social-recipe-bridge-edit-recipe.field.1.placeholder',
@@ -53,7 +46,6 @@ export const SourceField = () => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const source = useEditRecipeSource();
   const { updateSource } = useEditRecipeActions();
-  const { url: error } = useEditRecipeFieldErrors();
   const label = translateRaw('social-recipe-bridge-edit-recipe.field.3', undefined, 'Original recipe source');
   const optional = translateRaw('social-recipe-bridge-edit-recipe.field.3.optional', undefined, '(Optional)');
   return (
@@ -62,7 +54,6 @@ export const SourceField = () => {
       <InputField
         value={source}
         onChangeText={updateSource}
-        state={error ? 'negative' : 'default'}
         keyboardType="url"
         autoCapitalize="none"
         autoCorrect={false}

@@ -57,11 +57,7 @@ const PaginationLoading = () => {
   return (
     <Spinner
       testID="pagination-loading"
-      accessibilityLabel={translateRaw(
-        'social-recipe-bridge.screen.loading.pagination.accessibility',
-        undefined,
-        'Loading next page',
-      )}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.loading.pagination.accessibility')}
     />
   );
 };

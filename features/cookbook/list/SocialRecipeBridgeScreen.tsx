@@ -9,6 +9,7 @@ import { getIsLoading, useAddRecipeLinkStore } from '../add-link/useAddRecipeLin
 import { useAddRecipeLinkWithAPI } from '../add-link/useAddRecipeLinkWithAPI';
 import { useSaveFromDrawer } from '../add-link/useSaveFromDrawer';
 import { CookbookAddRecipeClickEvent, CookbookLearnMoreClickEvent } from '../analytics/cookbookEvents';
+import { LIST_SCREEN_NAME } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import { useGetExternalRecipesInfinite } from '../data/recipeQueries';
 import { RecipeDeletion } from '../deletion/RecipeDeletion';
@@ -19,7 +20,6 @@ import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes }
 import { useSaveSharedURLs } from '../shared-urls/useSaveSharedURLs';
 import { EmptyCookbook } from './EmptyCookbook';
 import { RecipeList } from './RecipeList';
-import { SCREEN_NAME } from './screenName';
 import { useListHeader } from './useListHeader';
 import { useLoadMore } from './useLoadMore';
 import { useOpenRecipe } from './useOpenRecipe';
@@ -57,11 +57,11 @@ const Content = () => {
   useSaveSharedURLs(saveRecipeLink);
 
   const addRecipe = (entryPoint: string) => {
-    track(CookbookAddRecipeClickEvent({ screenName: SCREEN_NAME, entryPoint }));
+    track(CookbookAddRecipeClickEvent({ screenName: LIST_SCREEN_NAME, entryPoint }));
     showDrawer();
   };
   const learnMore = () => {
-    track(CookbookLearnMoreClickEvent({ screenName: SCREEN_NAME, entryPoint: 'empty_state' }));
+    track(CookbookLearnMoreClickEvent({ screenName: LIST_SCREEN_NAME, entryPoint: 'empty_state' }));
     navigation.navigate(SocialRecipeBridgeStackRoutes.CookbookFaq);
   };
   useListHeader((anchor) => {
@@ -103,10 +103,10 @@ const Content = () => {
         onDismiss={() => setIsMenuOpen(false)}
         onSaveRecipeLink={() => addRecipe('header')}
         onLearnMore={learnMore}
-        screenName={SCREEN_NAME}
+        screenName={LIST_SCREEN_NAME}
         anchorPosition={menuAnchor}
       />
-      <RecipeDeletion screenName={SCREEN_NAME} />
+      <RecipeDeletion screenName={LIST_SCREEN_NAME} />
     </View>
   );
 };

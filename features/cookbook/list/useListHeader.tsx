@@ -1,10 +1,10 @@
+import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
 import { useNavigationHeader } from '@app/navigation/useNavigationHeader';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { CloseButton } from '../CloseButton';
 import { HeaderButton, headerEdge } from '../HeaderButton';
 import type { Point } from '../menu/placeMenu';
 
@@ -45,6 +45,21 @@ const Title = ({ children }: { children: string }) => {
   );
 };
 
+/** Leads out of the cookbook. */
+const CloseButton = () => {
+  const { translateRaw } = useT9n('social-recipe-bridge');
+  const navigation = useNavigation();
+  return (
+    <HeaderButton
+      icon="CloseOutline24"
+      style={headerEdge}
+      testID="close-button"
+      onPress={() => goBackOrLeave(navigation)}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.close.alt_text')}
+    />
+  );
+};
+
 const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const button = useRef<View>(null);
@@ -57,7 +72,7 @@ const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
       style={headerEdge}
       testID="menu-button"
       onPress={openMenu}
-      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text', undefined, 'Menu')}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text')}
     />
   );
 };
@@ -66,7 +81,7 @@ const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
 export const useListHeader = (onMenuPress: (anchor: Point) => void) => {
   const navigation = useNavigation();
   const { translateRaw } = useT9n('social-recipe-bridge');
-  const title = translateRaw('social-recipe-bridge.screen.header.title', undefined, 'Cookbook');
+  const title = translateRaw('social-recipe-bridge.screen.header.title');
   useNavigationHeader({
     navigation,
     options: {

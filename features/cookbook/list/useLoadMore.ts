@@ -1,7 +1,7 @@
 import { CookbookLoadMoreEvent } from '../analytics/cookbookEvents';
+import { LIST_SCREEN_NAME } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import type { useGetExternalRecipesInfinite } from '../data/recipeQueries';
-import { SCREEN_NAME } from './screenName';
 
 type List = ReturnType<typeof useGetExternalRecipesInfinite>;
 
@@ -13,7 +13,7 @@ export const useLoadMore = (
   return () => {
     if (!hasNextPage || isFetchingNextPage) return;
     const pageNumber = (data?.pages.length ?? 0) + 1;
-    track(CookbookLoadMoreEvent({ screenName: SCREEN_NAME, currentRecipeCount, pageNumber }));
+    track(CookbookLoadMoreEvent({ screenName: LIST_SCREEN_NAME, currentRecipeCount, pageNumber }));
     void fetchNextPage();
   };
 };

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { CookbookRecipeCardClickEvent, CookbookRecipeExternalOpenEvent } from '../analytics/cookbookEvents';
+import { LIST_SCREEN_NAME as screenName } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 import type { ExternalRecipeListItem } from '../data/recipeSchemas';
-import { openRecipeAddress } from '../openRecipeAddress';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
-import { SCREEN_NAME as screenName } from './screenName';
+import { openRecipeAddress } from '../webAddress';
 
 /** A recipe whose content the service could read opens here, any other on its own page. */
 export const useOpenRecipe = () => {

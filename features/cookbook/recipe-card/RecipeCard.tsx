@@ -3,9 +3,8 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { memo } from 'react';
 import { Image, View } from 'react-native';
 import type { ExternalRecipeListItem } from '../data/recipeSchemas';
-import { useTranslatedPlatformName } from './platforms';
 import { stylesConfig } from './RecipeCard.styles';
-import { SocialRecipePlatformTag } from './SocialRecipePlatformTag';
+import { SocialRecipePlatformTag, useTranslatedPlatformName } from './SocialRecipePlatformTag';
 
 /** The card opens something and is never on or off. */
 const opener = { accessibilityRole: 'button', 'aria-checked': undefined } as const;
@@ -31,16 +30,11 @@ export const RecipeCard = memo(({ recipe, onPress, onDelete }: Props) => {
         testID={`recipe-card-${recipe.id}`}
         onPress={() => onPress(recipe)}
         {...opener}
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge.recipe_card.accessibility.recipe_label',
-          { title, platform },
-          'Recipe {{title}} on {{platform}}',
-        )}
-        accessibilityHint={translateRaw(
-          'social-recipe-bridge.recipe_card.accessibility.tap_to_open',
-          undefined,
-          'Tap to open recipe',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge.recipe_card.accessibility.recipe_label', {
+          title,
+          platform,
+        })}
+        accessibilityHint={translateRaw('social-recipe-bridge.recipe_card.accessibility.tap_to_open')}
       >
         <View aria-hidden style={styles.row}>
           <RecipeImage address={recipe.thumbnail_url} />
@@ -69,16 +63,8 @@ export const RecipeCard = memo(({ recipe, onPress, onDelete }: Props) => {
           style={styles.bookmark}
           testID={`delete-recipe-${recipe.id}`}
           onPress={() => onDelete(recipe)}
-          altText={translateRaw(
-            'social-recipe-bridge.recipe_card.accessibility.delete_recipe',
-            undefined,
-            'Delete recipe',
-          )}
-          accessibilityHint={translateRaw(
-            'social-recipe-bridge.recipe_card.accessibility.delete_recipe.hint',
-            undefined,
-            'Removes this recipe from your cookbook',
-          )}
+          altText={translateRaw('social-recipe-bridge.recipe_card.accessibility.delete_recipe')}
+          accessibilityHint={translateRaw('social-recipe-bridge.recipe_card.accessibility.delete_recipe.hint')}
         />
       )}
     </View>

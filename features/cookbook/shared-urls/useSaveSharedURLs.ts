@@ -22,11 +22,7 @@ export const useSaveSharedURLs = (saveRecipeLink: (url: string) => Promise<unkno
     showToast({
       id: 'shared-link-refused',
       variant: 'error',
-      title: translateRaw(
-        'social-recipe-bridge.shared_link.refused',
-        undefined,
-        'This link can’t be saved in your cookbook',
-      ),
+      title: translateRaw('social-recipe-bridge.shared_link.refused'),
     });
   const save = async (url: string) => {
     try {

@@ -1,5 +1,7 @@
 import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
-import { SocialRecipeBridgeStackRoutes } from '../routes';
+import { Brand } from '@bridge/brands';
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { SocialRecipeBridgeStackRoutes } from './routes';
 
 /** What every link into the cookbook begins with. */
 export const COOKBOOK_PATH_NAME = 'cookbook';
@@ -23,4 +25,19 @@ export const linkingConfig: ModuleLinking = {
     screens: { [SocialRecipeBridge]: COOKBOOK_PATH_NAME, [RecipeDetail]: `${RECIPE_PATH}:recipeId` },
   }),
   getStateFromPath: getCookbookState,
+};
+
+export const SUPPORTED_BRANDS: readonly Brand[] = [Brand.tovalo];
+
+export const isBrandSupported = (brand: string): boolean => (SUPPORTED_BRANDS as readonly string[]).includes(brand);
+
+/** For whoever offers a link into the cookbook: the links themselves work for every brand. */
+export const validateDeepLinkAccess = async (): Promise<{ isValid: boolean; reason?: string }> => {
+  try {
+    const brand = await AppConfigDataAccess.queries.getBrandFromQueryClient();
+    if (isBrandSupported(brand)) return { isValid: true };
+    return { isValid: false, reason: `Deep linking not supported for brand: ${brand}. Only Tovalo is supported.` };
+  } catch {
+    return { isValid: false, reason: 'Failed to validate brand access' };
+  }
 };

@@ -1,2 +1,0 @@
-/** Under which the list's events are sent. */
-export const SCREEN_NAME = 'SocialRecipeBridgeScreen';
