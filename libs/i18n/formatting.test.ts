@@ -2,8 +2,6 @@ import { Locale } from '@bridge/countries';
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import { host } from '@simulator/testing/host';
 import { act, renderHook } from '@testing-library/react-native';
-import { createI18nClient } from './createI18nClient';
-import { createTranslations } from './translations';
 import { type CurrencyOptions, useFormatCurrency } from './useFormatCurrency';
 import { DATE_FORMATS, useFormatDate } from './useFormatDate';
 import { DISCOUNT_TYPES, useFormatDiscount } from './useFormatDiscount';
@@ -78,11 +76,4 @@ it('writes nothing for what is no date or no locale', () => {
   const { result } = renderHook(useFormatDate);
   for (const date of [undefined, null, '', 0, 'soon', new Date(Number.NaN)]) expect(result.current(date)).toBe('');
   expect(result.current(new Date(), DATE_FORMATS.DAY, 'not a locale')).toBe('');
-});
-
-it('writes numbers within texts in their language', () => {
-  const resources = { de: { menu: { weight: '{{ amount }} g' } } };
-  const { translateRaw } = createTranslations(createI18nClient({ lng: 'de', resources }))('menu');
-  expect(translateRaw('weight', { amount: 34.6 })).toBe('34,6 g');
-  expect(translateRaw('weight', { amount: 1270 })).toBe('1270 g');
 });

@@ -2,7 +2,6 @@ import type { i18n } from 'i18next';
 import { createContext } from 'react';
 import { breakLines } from './breakLines';
 import { PLACEHOLDER } from './placeholder';
-import { formatNumber } from './useFormatNumber';
 
 export type TranslationParams = Record<string, unknown>;
 
@@ -23,42 +22,20 @@ const withoutTexts: Translations = {
   translateRaw: (key, params = noParams, fallback) => (fallback ? fillPlaceholders(fallback, params) : key),
 };
 
-const writeNumbers = (params: TranslationParams, locale: string) =>
-  Object.fromEntries(
-    Object.entries(params).map(([name, value]) => [
-      name,
-      typeof value === 'number' ? formatNumber(value, locale) : value,
-    ]),
-  );
-
-/** A date such as "20 janv." may end a sentence, and brings its own full stop along. */
-const endOnce = (text: string, params: TranslationParams) =>
-  Object.values(params).reduce<string>(
-    (written, value) =>
-      typeof value === 'string' && value.endsWith('.') ? written.replaceAll(`${value}.`, () => value) : written,
-    text,
-  );
-
 const bind = (client: i18n, namespace: string): Translations => {
-  // A client's texts never change: those without values are looked up once.
-  const found = new Map<string, string>();
-
-  const lookUp = (key: string, params?: TranslationParams) => {
+  const lookUp = (key: string, params = noParams) => {
     // Remote content may have no key for a text: then none is missing.
     if (!key) return key;
     // The values stand apart from i18next's own options, which have names of their own.
-    const options = { ns: namespace, replace: params ? writeNumbers(params, client.language) : noParams, nest: false };
-    const count = params?.count;
-    const text = breakLines(client.t(key, typeof count === 'number' ? { ...options, count } : options));
-    return params ? endOnce(text, params) : text;
+    const options = { ns: namespace, replace: params, nest: false };
+    const { count } = params;
+    return breakLines(client.t(key, typeof count === 'number' ? { ...options, count } : options));
   };
 
   return {
     translateRaw: (key, params, fallback) => {
-      const text = (!params && found.get(key)) || lookUp(key, params);
-      if (text === key) return withoutTexts.translateRaw(key, params, fallback);
-      if (!params) found.set(key, text);
-      return text;
+      const text = lookUp(key, params);
+      return text === key ? withoutTexts.translateRaw(key, params, fallback) : text;
     },
   };
 };

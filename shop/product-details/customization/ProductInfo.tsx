@@ -1,5 +1,4 @@
 import { Text } from '@libs/design-system';
-import { useFormatNumber } from '@libs/i18n/useFormatNumber';
 import { View } from 'react-native';
 
 interface Props {
@@ -8,14 +7,11 @@ interface Props {
   unit?: string | null;
 }
 
-export const ProductInfo = ({ name, amount, unit }: Props) => {
-  const formatNumber = useFormatNumber();
-  return (
-    <View>
-      <Text type="headline-sm" accessibilityRole="text" numberOfLines={2}>
-        {name}
-      </Text>
-      {amount && unit ? <Text type="body-xs-regular">{`${formatNumber(amount)} ${unit}`}</Text> : null}
-    </View>
-  );
-};
+export const ProductInfo = ({ name, amount, unit }: Props) => (
+  <View>
+    <Text type="headline-sm" accessibilityRole="text" numberOfLines={2}>
+      {name}
+    </Text>
+    {amount && unit ? <Text type="body-xs-regular">{`${amount} ${unit}`}</Text> : null}
+  </View>
+);

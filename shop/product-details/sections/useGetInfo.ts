@@ -2,7 +2,6 @@ import { assertNever } from '@app/typing/assertNever';
 import { Nutrient } from '@graphql';
 import type { ColorToken, IconName } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
-import { useFormatNumber } from '@libs/i18n/useFormatNumber';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ShownProduct } from '../data/ShownProduct';
 import { findNutrient, getPricePerVolume, type QuickInfoSection } from './quickInfoSections';
@@ -26,7 +25,6 @@ export const useGetInfo = (shown: ShownProduct) => {
   const { translateRaw: translateCard } = useT9n('features.ProductCard');
   const { translateRaw: translatePage } = useT9n('productdetailpage');
   const formatCurrency = useFormatCurrency();
-  const formatNumber = useFormatNumber();
   const writeDuration = useDuration();
 
   return (section: QuickInfoSection): QuickInfoItem | undefined => {
@@ -36,7 +34,7 @@ export const useGetInfo = (shown: ShownProduct) => {
         const { amount = 0, isHighlighted } = findNutrient(shown, Nutrient.Calories) ?? {};
         return {
           title: translateRaw('recipe-detail.calories', undefined, 'Calories'),
-          text: `${formatNumber(amount)} ${translateRaw('recipe-detail.info.calories', undefined, 'kcal')}`,
+          text: `${amount} ${translateRaw('recipe-detail.info.calories', undefined, 'kcal')}`,
           icon: choose(isHighlighted, 'FlameMagicFilled16', 'FlameFilled16'),
         };
       }
