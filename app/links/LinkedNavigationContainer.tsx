@@ -2,41 +2,20 @@ import { watchCustomer } from '@bridge/repositories/customerChange';
 import { closeOverlays, useVantileTheme } from '@libs/design-system';
 import {
   DefaultTheme,
-  getStateFromPath,
   NavigationContainer,
   type ParamListBase,
+  useNavigation,
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsActing } from '../acting-instance/useIsActing';
-import { StackBackKey } from '../navigation/StackBackKey';
+import { goBackOrLeave } from '../navigation/goBackOrLeave';
+import { useBackKey } from '../navigation/useBackKey';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
-import { followLink } from './followLink';
 import { askFirst, emitLink, followWaitingLink, type LinkAnswer, type LinkListener } from './linkEvents';
+import { followLink, getLinkState, putOnFirstScreen } from './linkState';
 
-/** The same screen may be written "store?week=…", "tovalo://store?week=…" or, cut out of a web address, "/store/?week=…". */
-const simplify = (url: string) => url.replace(/^([a-z][\w+.-]*:\/\/)?\/*([^?]*?)\/*(?=\?|$)/i, '$2');
-
-const getState = (linking: ModuleLinking, url: string, isNobodys = false): LinkState | undefined => {
-  const link = simplify(url);
-  const [path = ''] = link.split('?', 1);
-  if (linking.ownPaths && !linking.ownPaths.includes(path) && !isNobodys) return undefined;
-  try {
-    return (linking.getStateFromPath ?? getStateFromPath)(link, linking.config);
-  } catch (error) {
-    console.warn('[Links] Ignored a link that could not be read:', error);
-    return undefined;
-  }
-};
-
-/** Under the screen that a link opens the stack with lies the one that it is configured to start at. */
-const withStart = (state: LinkState, { config }: ModuleLinking): LinkState => {
-  const start = config?.initialRouteName;
-  if (!start || state.routes[0]?.name === start) return state;
-  return { routes: [{ name: start }, ...state.routes], index: state.routes.length };
-};
-
-/** The state that the opening link asks for; pending until the host has told whether there is one. */
+/** The state that the link asks for which opened the app. Undefined until the host has told whether there is one. */
 const useInitialState = (linking: ModuleLinking | undefined) => {
   const [initial, setInitial] = useState<{ state?: LinkState } | undefined>(linking ? undefined : {});
 
@@ -44,10 +23,10 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
     if (!linking) return;
     // An older host can't tell: the stack starts at its first route.
     const url = await linking.getInitialURL().catch(() => undefined);
-    const state = url && isMounted() ? getState(linking, url) : undefined;
-    // It is handed out once: what this stack can't follow may be another one's.
+    const state = url && isMounted() ? getLinkState(linking, url) : undefined;
+    // The host hands the link out once: if this stack has no screen for it, another one may.
     if (url && !state) emitLink(url, true);
-    setInitial({ state: state && withStart(state, linking) });
+    setInitial({ state: state && putOnFirstScreen(state, linking) });
   });
   useEffect(() => {
     let isMounted = true;
@@ -60,10 +39,17 @@ const useInitialState = (linking: ModuleLinking | undefined) => {
   return initial;
 };
 
+/** Android's back key goes back in this root's stack, and from its first screen out of the app. */
+const StackBackKey = () => {
+  const navigation = useNavigation();
+  useBackKey(() => goBackOrLeave(navigation));
+  return null;
+};
+
 /**
- * The navigation framework's own handling of links differs between platforms: in a browser it takes over the address
- * bar and never asks for our links. It also complains about two roots with links. So it is given none, and this follows
- * them. Can go when the framework's browser build honours `getInitialURL` and `subscribe`.
+ * Follows links itself and gives the navigation framework none: in a browser the framework takes over the address bar and
+ * never asks for our links, and it complains about two roots with links. Can go when the framework's browser build honours
+ * `getInitialURL` and `subscribe`.
  */
 export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildren<{ linking?: ModuleLinking }>) => {
   const navigation = useNavigationContainerRef<ParamListBase>();
@@ -73,12 +59,12 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
   const isInFront = useIsActing('links');
   const [hasCustomerGone] = useState(watchCustomer);
 
-  const follow = (url: string, isNobodys = false): LinkAnswer => {
-    if (isNobodys && !isInFront) return 'unknown';
-    const state = linking && getState(linking, url, isNobodys);
+  const follow = useEffectEvent((url: string, isKnownToNobody = false): LinkAnswer => {
+    if (isKnownToNobody && !isInFront) return 'unknown';
+    const state = linking && getLinkState(linking, url, isKnownToNobody);
     if (!state) return 'unknown';
     const root = navigation.isReady() ? navigation.getRootState() : undefined;
-    // The stack still waits for its repositories or for a customer, or is about to start anew for the next one.
+    // The stack still waits for its repositories or for a sign-in, or is about to start anew for the next customer.
     if (!root || hasCustomerGone()) return 'later';
     // A drawer or a dialog would hide the screen that the customer asked for.
     closeOverlays();
@@ -86,10 +72,9 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
     if (action) navigation.dispatch({ ...action, target: root.key });
     else navigation.resetRoot(followLink(root, state));
     return 'followed';
-  };
-  const followNew = useEffectEvent(follow);
+  });
   useEffect(() => {
-    const listen: LinkListener = (url, isNobodys) => followNew(url, isNobodys);
+    const listen: LinkListener = (url, isKnownToNobody) => follow(url, isKnownToNobody);
     listener.current = listen;
     return linking?.subscribe(listen);
   }, [linking]);
@@ -103,11 +88,12 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
       ref={navigation}
       initialState={initial.state}
       onReady={followWaitingLink}
-      // Ready is told once only. A navigator that mounts again, after a sign-in, changes the state.
+      // `onReady` comes only once. A navigator that mounts again, after a sign-in, changes the state.
       onStateChange={followWaitingLink}
       documentTitle={{ enabled: false }}
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}
     >
+      {/* Before the screens: the newest listener is asked first, and a screen's own knows better. */}
       <StackBackKey />
       {children}
     </NavigationContainer>

@@ -1,14 +1,22 @@
-/** A root goes where the link leads, will do so once it can, or has no screen for it. */
+/** A root follows the link now, will follow it as soon as it can (a guest must sign in first), or has no screen for it. */
 export type LinkAnswer = 'followed' | 'later' | 'unknown';
 
-/** Gets each link that comes while the app runs; once more, with `isNobodys`, if no root knows it. */
-export type LinkListener = (url: string, isNobodys?: boolean) => LinkAnswer;
+/** Gets each link that comes while the app runs, and a second time, with `isKnownToNobody`, if no root has a screen for it. */
+export type LinkListener = (url: string, isKnownToNobody?: boolean) => LinkAnswer;
 
-/** The roots that follow links: the one that the customer looks at, or else the newest, stands last. */
+/**
+ * How long a link waits, in milliseconds: long enough to sign in. Whoever opens the cookbook in the evening doesn't want the
+ * recipe of a link from the morning.
+ */
+const MAX_WAIT = 10 * 60_000;
+
+/** Of the roots that follow links. The one that the customer looks at stands last, or else the newest. */
 const listeners = new Set<LinkListener>();
-/** The last link that nobody could follow yet. Older ones have been overtaken. */
-let waiting: string | undefined;
 
+/** The last link that no root could follow yet. A newer link replaces it. */
+let waiting: { url: string; until: number } | undefined;
+
+/** Asks the foremost root first: the first one that knows the link decides. */
 const offer = (url: string): LinkAnswer => {
   for (const listener of [...listeners].reverse()) {
     const answer = listener(url);
@@ -17,24 +25,23 @@ const offer = (url: string): LinkAnswer => {
   return 'unknown';
 };
 
-/** Several roots may know a link: the foremost one follows it, or lets it wait until it can. */
-const follow = (url: string): LinkAnswer => {
-  // Whoever follows it moves, and asks for the link that waits.
+const follow = (url: string, until = Date.now() + MAX_WAIT): LinkAnswer => {
+  // Before the offer: a root that follows the link changes its state, and then calls `followWaitingLink`.
   waiting = undefined;
   const answer = offer(url);
-  if (answer !== 'followed') waiting = url;
+  if (answer !== 'followed') waiting = { url, until };
   return answer;
 };
 
-/** For a root that has become ready. */
+/** To be called when a root has become ready. */
 export const followWaitingLink = () => {
-  if (waiting !== undefined) follow(waiting);
+  if (waiting && Date.now() < waiting.until) follow(waiting.url, waiting.until);
 };
 
 /**
- * Brings a link to the roots, in a channel of their own: on Android the platform's "url" event brings the same link that
- * the host forwards. One that no root knows waits for one that does, and opens the first screen of the root in front,
- * unless it is older than what the customer sees.
+ * Hands a link to the mounted roots, and not through the platform's "url" event: on Android that event brings the same
+ * link which the host forwards. If no root knows the link, the one in front opens its first screen. An old link, which
+ * waited while the app started, moves nobody: the customer already looks at something else.
  */
 export const emitLink = (url: string, isOld = false) => {
   if (follow(url) !== 'unknown') return;
@@ -42,7 +49,7 @@ export const emitLink = (url: string, isOld = false) => {
   if (!isOld) for (const listener of listeners) listener(url, true);
 };
 
-/** The customer has come to this stack. */
+/** To be called when the customer comes to the listener's root. */
 export const askFirst = (listener: LinkListener) => {
   if (listeners.delete(listener)) listeners.add(listener);
 };
@@ -56,7 +63,7 @@ export const createEventSubscriber = (listener: LinkListener) => {
   };
 };
 
-/** As after a launch. */
+/** For tests, which begin as after a launch. */
 export const forgetLinks = () => {
   waiting = undefined;
 };

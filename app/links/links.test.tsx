@@ -179,6 +179,14 @@ it('leads from a link that nobody knows to the first screen of the root in front
   const recipes = render(<Cookbook />);
   await settle();
   expect(recipes.getByText(/"id":"7"/)).toBeOnTheScreen();
+  recipes.unmount();
+
+  // Whoever opens the cookbook much later wants to see the cookbook.
+  receive('cookbook/recipe/8');
+  jest.advanceTimersByTime(10 * 60_000);
+  const later = render(<Cookbook />);
+  await settle();
+  expect(later.getByText(/^\d+: /)).toHaveTextContent('6: {}');
 });
 
 it('opens a stack where the host wants it, also with a link that is for the host', async () => {

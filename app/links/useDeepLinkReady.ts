@@ -1,6 +1,6 @@
 import { maskSecrets } from '@bridge/maskSecrets';
 import { PlanDataAccess } from '@bridge/repositories/plan';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { deepLinkQueue } from './deepLinkQueue';
 
 interface Options {
@@ -10,8 +10,7 @@ interface Options {
 
 /** A stack calls it to release waiting links as soon as the data is there that it needs to follow them. */
 export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: Options = {}) => {
-  'use no memo'; // The compiler would keep the queue's first state for ever.
-  const [isReady, setIsReady] = useState(false);
+  'use no memo'; // The compiler would keep the first result for ever.
   const hasSignaledReady = useRef(false);
   const plan = PlanDataAccess.queries.usePlanId();
   const subscription = PlanDataAccess.queries.useSubscriptionId();
@@ -52,7 +51,6 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
     console.warn('[useDeepLinkReady] Plan ready:', planReady, 'Custom ready:', customReady);
     console.warn('[useDeepLinkReady] Plan data:', { planId, subscriptionId });
     hasSignaledReady.current = true;
-    setIsReady(true);
     deepLinkQueue.setReady();
   }, [
     waitForPlan,
@@ -65,5 +63,5 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
     subscriptionIdError,
   ]);
 
-  return { isReady, queueDebug: deepLinkQueue.getDebugState() };
+  return { isReady: hasSignaledReady.current, queueDebug: deepLinkQueue.getDebugState() };
 };

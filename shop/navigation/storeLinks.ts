@@ -1,7 +1,6 @@
 import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
-import { BrandCategory } from '@bridge/brands';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
+import { isReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { getActionFromStateForStore } from './getActionFromStateForStore';
 import { StoreStackRoutes } from './storeStackRoutes';
 
@@ -44,11 +43,6 @@ export const parseStoreQueryParams = (query = ''): ParsedStoreQueryParams => {
   };
 };
 
-const isReadyToEatBrand = () => {
-  const brand = AppConfigDataAccess.queries.peekAppConfig()?.brand;
-  return brand !== undefined && isInCategory(brand, BrandCategory.RTE);
-};
-
 /** A mistyped week would be refused for good. Without one, the store opens the next that the customer can change. */
 const readWeek = (week = '') => (/^\d{4}-W\d\d$/.test(week) ? week : undefined);
 
@@ -60,7 +54,7 @@ const getStoreState = (path: string): LinkState => {
   const week = readWeek(namedWeek);
   const isMarket = category === MARKET_CATEGORY;
   const shared = { isDeepLink: true, ...voucher };
-  if (isMarket && isReadyToEatBrand()) {
+  if (isMarket && isReadyToEat(AppConfigDataAccess.queries.peekAppConfig()?.brand)) {
     const params = { weekId: week, preSelectedSubcategory: subcategory, ...shared };
     return { routes: [{ name: StoreStackRoutes.Upsell, params }] };
   }
