@@ -1,9 +1,14 @@
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Calls back each time the app comes to the foreground: what a screen shows may have changed, or failed to load. */
+/** Calls back each time the app comes to the foreground; gives back the end of that. */
 export const onForeground = (callback: () => void) => {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') callback();
   });
   return () => subscription.remove();
 };
+
+/** The same for a screen, while it is mounted. */
+export const useSetupAppStateActiveListener = (callback: () => void) =>
+  useEffect(() => onForeground(callback), [callback]);

@@ -2,7 +2,7 @@ import { setupListeners } from '@bridge/repositories/setupListeners';
 import { host } from '@simulator/testing/host';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ScreenEntryProvider } from '../providers/ScreenEntryProvider';
+import { ScreenEntryProvider } from '../providers/entryProviders';
 import { AuthGuard } from './AuthGuard';
 
 it('waits for a host that says late who is signed in, and shows a guest the crash screen without a button', async () => {

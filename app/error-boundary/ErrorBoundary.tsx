@@ -4,7 +4,7 @@ import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import type { Attributes } from '@opentelemetry/api';
 import { Component, type ErrorInfo, type ReactElement, type ReactNode } from 'react';
 import { restartApp } from '../restartApp';
-import { DefaultErrorFallback } from './DefaultErrorFallback';
+import { ProductionErrorFallback } from './ProductionErrorFallback';
 
 export interface ErrorBoundaryScope {
   /** Names the guarded part in traces. */
@@ -32,11 +32,16 @@ interface RootProps extends Props {
   tracer: ReturnType<typeof useTracer>;
 }
 
+/** Says nothing of the error, which is in the trace. */
+const DefaultErrorFallback = ({ resetError }: { resetError: () => void }) => (
+  <ProductionErrorFallback scope="default-error" resetError={resetError} />
+);
+
 /** Only a class can catch what its descendants throw while they render. */
 class ErrorBoundaryRoot extends Component<RootProps, { crash?: Crash }> {
   override state: { crash?: Crash } = {};
 
-  /** Anything may be thrown, nothing included: that there was a crash is told by the record, not by the error. */
+  /** Even `undefined` can be thrown, so the record tells that there was a crash, and not the error in it. */
   static getDerivedStateFromError(error: unknown) {
     return { crash: { error, componentStack: '' } };
   }
@@ -77,10 +82,7 @@ class ErrorBoundaryRoot extends Component<RootProps, { crash?: Crash }> {
     const { crash } = this.state;
     if (!crash) return typeof children === 'function' ? children() : children;
     if (typeof fallback === 'function') return fallback({ ...crash, resetError: this.resetError });
-    const { error, componentStack } = crash;
-    return (
-      fallback ?? <DefaultErrorFallback error={error} errorInfo={{ componentStack }} resetError={this.resetError} />
-    );
+    return fallback ?? <DefaultErrorFallback resetError={this.resetError} />;
   }
 }
 

@@ -1,8 +1,33 @@
+import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import { brandErrorBoundaryImages } from '@libs/brand-assets/brandErrorBoundaryImages';
+import { type FeatureVariants, findFeatureVariant } from '@libs/brand-variants/useFeatureVariant';
 import { Button, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { TracingProvider } from '@libs/observability/TracingProvider';
-import { Image, View } from 'react-native';
-import { useErrorImage } from './useErrorImage';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+
+const [korvaneImage] = brandErrorBoundaryImages.korvane;
+const withoutImage = { assets: {} };
+
+const featureVariantConfig: { variants: FeatureVariants<{ errorImage?: ImageSourcePropType }> } = {
+  variants: {
+    default: { assets: { errorImage: korvaneImage } },
+    korvane: { assets: { errorImage: korvaneImage } },
+    tovalo: withoutImage,
+    dunmoric: withoutImage,
+    simbrel: withoutImage,
+    pellatra: withoutImage,
+  },
+};
+
+/** Unlike `useFeatureVariant`, it doesn't fail without a brand or market: their absence may be what crashed. */
+const useErrorImage = () => {
+  const { data: brand } = AppConfigDataAccess.queries.useBrandState();
+  const { data: market } = AppConfigDataAccess.queries.useCurrentCountryState();
+  const { variants } = featureVariantConfig;
+  const { assets } = brand && market?.country ? findFeatureVariant(variants, brand, market.country) : variants.default;
+  return assets.errorImage;
+};
 
 const stylesConfig = createStylesConfig({
   container: {

@@ -4,7 +4,7 @@ import { LinkedNavigationContainer } from '../links/LinkedNavigationContainer';
 import { RepositoryLoader } from '../repository-gate/RepositoryLoader';
 import type { RequiredRepositories } from '../repository-gate/requiredRepositories';
 import { Toast } from '../toast/Toast';
-import { ScreenEntryProvider } from './ScreenEntryProvider';
+import { ScreenEntryProvider } from './entryProviders';
 
 export interface NavigationChainOptions {
   /** Absent: the stack follows no links. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { WidgetEntryProvider } from './entryProviders';
 import { type NavigationChainOptions, NavigationEntryProvider } from './NavigationEntryProvider';
-import { WidgetEntryProvider } from './WidgetEntryProvider';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host decides the properties; each root states its own.
 type Root = ComponentType<any>;

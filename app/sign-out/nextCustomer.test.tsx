@@ -10,7 +10,7 @@ import { host } from '@simulator/testing/host';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
-import { useMutateSignIn } from '../operations/authMutations';
+import { useMutateSignIn } from '../operations/hostMutations';
 import { CacheProvider } from '../providers/CacheProvider';
 import { onSignOut } from './onSignOut';
 

@@ -37,8 +37,8 @@ interface ToastStore {
 }
 
 /**
- * One toast at a time in the whole app: every mounted navigation root shows it, and a newer one replaces it. It speaks of the
- * screen on which it came up, so that another screen's anchor ends it. One that came before its screen had an anchor stays.
+ * One toast at a time in the whole app: every mounted navigation root shows it, and a newer one replaces it. It goes when
+ * another screen sets its anchor. It stays when its own screen does so, which may have been loading until then.
  */
 export const useToastStore = create<ToastStore>((set) => ({
   activeToast: null,
@@ -49,7 +49,7 @@ export const useToastStore = create<ToastStore>((set) => ({
   setAnchorRef: (anchorRef, anchorScreen) =>
     set((state) => {
       if (anchorRef === state.anchorRef) return state;
-      // A button goes while its screen loads, and comes back as another view.
+      // The same screen sets another anchor when it has loaded anew: its button is a new view then.
       const isSameScreen = !state.anchorRef || (anchorScreen !== undefined && anchorScreen === state.anchorScreen);
       return { anchorRef, anchorScreen, activeToast: isSameScreen ? state.activeToast : null };
     }),
@@ -58,5 +58,5 @@ export const useToastStore = create<ToastStore>((set) => ({
 const { showToast, hideToast } = useToastStore.getState();
 const actions = { showToast, hideToast };
 
-/** Callers don't redraw when a toast comes or goes. */
+/** Doesn't read the store, so that its callers aren't redrawn when a toast comes or goes. */
 export const useToast = () => actions;

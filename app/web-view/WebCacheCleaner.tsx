@@ -1,15 +1,33 @@
+import { type ComponentRef, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 import { onSignOut } from '../sign-out/onSignOut';
-import { EmptyPage } from './EmptyPage';
-// Also for a customer whose pages were opened before the app was last closed.
+// Loaded for its own part of the sign-out: a customer's cookies may be older than this launch.
 import './openPages';
+import { PlatformWebView } from './PlatformWebView';
 
 const useWebCache = create(() => ({ isStale: false }));
 
 onSignOut(() => useWebCache.setState({ isStale: true }));
 
-/** Empties the web pages' cache when a customer signs out. Only a web view can: one without a page is opened for it. */
+/**
+ * Empties the cache that all web pages share when a customer signs out, since the next one could be shown a page of theirs.
+ * Only a mounted web view can do that: an invisible one comes up for it.
+ */
 export const WebCacheCleaner = () => {
   const isStale = useWebCache((state) => state.isStale);
-  return isStale ? <EmptyPage onCacheCleared={() => useWebCache.setState({ isStale: false })} /> : null;
+  const webView = useRef<ComponentRef<typeof PlatformWebView>>(null);
+
+  const clearCache = () => {
+    webView.current?.clearCache(true);
+    useWebCache.setState({ isStale: false });
+  };
+
+  return isStale ? (
+    <View style={styles.hidden} aria-hidden pointerEvents="none">
+      <PlatformWebView ref={webView} source={{ html: '<html></html>' }} onLoadEnd={clearCache} />
+    </View>
+  ) : null;
 };
+
+const styles = StyleSheet.create({ hidden: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' } });

@@ -3,7 +3,7 @@ import { AuthDataAccess } from '@bridge/repositories/auth';
 import { Platform } from 'react-native';
 import { APP_VERSION } from './appVersion';
 import { CookieNames } from './cookieNames';
-import { isTrustedOrigin } from './trustedWebOrigins';
+import { isTrustedOrigin } from './urls';
 
 type PageCookie = readonly [name: string, value: string | object];
 

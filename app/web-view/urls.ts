@@ -1,3 +1,5 @@
+import { readList, settings } from '@bridge/settings';
+
 /** The parsed address, or nothing when it is none. */
 export const parseUrl = (address: string | null | undefined): URL | undefined => {
   if (!address) return undefined;
@@ -17,3 +19,14 @@ export const getBaseUrl = (address: string): string | undefined => {
   }
   return `${url.protocol}//${url.hostname}`;
 };
+
+/** The company's own websites. Only they are told who is signed in: the cookie holds the customer's tokens. */
+const TRUSTED_WEB_ORIGINS: readonly string[] = [
+  ...readList(settings.trustedWebsites),
+  settings.programsWebsite,
+  settings.programsWebsiteStaging,
+];
+
+/** Takes an origin as `getBaseUrl` gives it. */
+export const isTrustedOrigin = (origin: string | undefined): origin is string =>
+  origin !== undefined && TRUSTED_WEB_ORIGINS.includes(origin);

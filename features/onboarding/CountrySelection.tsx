@@ -1,5 +1,5 @@
 import { PlatformStatusBar } from '@app/device/PlatformStatusBar';
-import { useMutateCountry } from '@app/operations/appConfigMutations';
+import { useMutateCountry } from '@app/operations/hostMutations';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { TracingProvider } from '@libs/observability/TracingProvider';

@@ -1,7 +1,11 @@
-import { useMutateArtificialDelay, useMutateCountry } from '@app/operations/appConfigMutations';
-import { useMutateRefreshAuthToken, useMutateSignIn, useMutateSignOut } from '@app/operations/authMutations';
-import { useMutatePlan } from '@app/operations/useMutatePlan';
-import { useRefresh } from '@app/operations/useRefresh';
+import {
+  useMutateArtificialDelay,
+  useMutateCountry,
+  useMutatePlan,
+  useMutateRefreshAuthToken,
+  useMutateSignIn,
+  useMutateSignOut,
+} from '@app/operations/hostMutations';
 import { DISCOUNT_TYPES, useFormatDiscount } from '@libs/i18n/useFormatDiscount';
 import { subscriptionModalActionHandlers } from '@shop/add-on-subscription/subscriptionModalActionHandlers';
 import {
@@ -11,11 +15,9 @@ import {
 import { FoodBasedRewardType, isFoodBasedReward } from '@shop/benefits/campaigns';
 import { splitProducts } from '@shop/product-listing/splitProducts';
 import { useProductListing } from '@shop/product-listing/useProductListing';
+import { useRefresh } from './useRefresh';
 
-/**
- * What a screen may do, in groups, for whoever wants it as a unit. It stands above the features whose members it
- * gathers: no feature imports it, and a group joins it with its feature.
- */
+/** What a screen may do, in groups, for code that wants it as a unit. It stands above all features, so none imports it. */
 export const AppConfigOperations = { useMutateCountry, useMutateArtificialDelay };
 export const AuthOperations = { useMutateRefreshAuthToken, useMutateSignOut, useMutateSignIn };
 export const PlanOperations = { useMutatePlan };

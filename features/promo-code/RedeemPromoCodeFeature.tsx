@@ -1,4 +1,4 @@
-import { ScreenEntryProvider } from '@app/providers/ScreenEntryProvider';
+import { ScreenEntryProvider } from '@app/providers/entryProviders';
 import { RedeemPromoCodeScreen } from './RedeemPromoCodeScreen';
 
 /** The form as a view of the host's; it needs the insets of a whole screen. */

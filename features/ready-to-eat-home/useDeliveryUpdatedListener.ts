@@ -1,5 +1,5 @@
+import { useSetupAppStateActiveListener } from '@bridge/onForeground';
 import { DeliveriesDataAccess, useHostTabChange, useSubscriptionsRefetch } from '@bridge/repositories/hostSignals';
-import { useSetupAppStateActiveListener } from '@bridge/useSetupAppStateActiveListener';
 import { getAnswerTime } from '@libs/network/graphql/answerTimes';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 

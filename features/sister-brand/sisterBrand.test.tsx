@@ -1,4 +1,4 @@
-import { ScreenEntryProvider } from '@app/providers/ScreenEntryProvider';
+import { ScreenEntryProvider } from '@app/providers/entryProviders';
 import { Brand } from '@bridge/brands';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';

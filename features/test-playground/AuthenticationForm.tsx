@@ -1,4 +1,4 @@
-import { useMutateSignIn } from '@app/operations/authMutations';
+import { useMutateSignIn } from '@app/operations/hostMutations';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { Button, InputField, Text, useVantileStyles } from '@libs/design-system';
 import { AnalyticsEventDestination, Tribe } from '@libs/observability/analytics/analyticsEvents';

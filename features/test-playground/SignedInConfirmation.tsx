@@ -1,5 +1,4 @@
-import { useMutateSignOut } from '@app/operations/authMutations';
-import { useMutatePlan } from '@app/operations/useMutatePlan';
+import { useMutatePlan, useMutateSignOut } from '@app/operations/hostMutations';
 import { AuthDataAccess } from '@bridge/repositories/auth';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Button, Spinner, Text, useVantileStyles } from '@libs/design-system';

@@ -1,4 +1,4 @@
-import { useMutateSignOut } from '@app/operations/authMutations';
+import { useMutateSignOut } from '@app/operations/hostMutations';
 import { Button, Dialog } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
