@@ -1,6 +1,5 @@
 import { importTranslations } from './generated/importTranslations';
-import { generateLanguageFallbacks } from './languages';
-import type { Namespaces } from './resources';
+import { createResourcePaths, generateLanguageFallbacks, type Namespaces } from './resources';
 
 type TranslationFile = keyof typeof importTranslations;
 
@@ -25,9 +24,8 @@ const load = async (file: TranslationFile) => {
  * awaits this first.
  */
 export const preloadTranslations = async (brand: string, locale: string): Promise<void> => {
-  const files = generateLanguageFallbacks(locale).flatMap((language) => [
-    `ai-fallback/${language}`,
-    `${brand}/${language}`,
-  ]);
+  const files = generateLanguageFallbacks(locale).flatMap((language) =>
+    Object.values(createResourcePaths(language, brand)),
+  );
   await Promise.all(files.filter(isTranslationFile).map(load));
 };

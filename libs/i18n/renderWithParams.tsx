@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { PLACEHOLDER } from './placeholder';
+import { PLACEHOLDER } from './translations';
 
 /**
  * Puts components into the placeholders of a text, for one text component to show in a row. Take the text from

@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { requireTranslations } from './generated/requireTranslations';
+import { readTranslationFile } from './readTranslationFile';
 import { FileSystemResourceLoader } from './resourceLoader';
 import type { ResourceSet } from './resources';
-import { createTranslationRoot, translationRoot } from './translationRoot';
 
 const loader = new FileSystemResourceLoader();
 
@@ -32,7 +32,7 @@ it('lays the texts of the brand over those for every brand', () => {
 });
 
 it('loads what there is for a brand or locale without texts of its own', () => {
-  const forEveryBrand = (language: string) => translationRoot.list(`./ai-fallback/${language}/`).length;
+  const forEveryBrand = (language: string) => Object.keys(readTranslationFile(`ai-fallback/${language}`) ?? {}).length;
   expect(countNamespaces(loader.loadResources('en-US', 'brannoc'))).toEqual({ 'en-US': 0, en: forEveryBrand('en') });
   expect(countNamespaces(loader.loadResources('de-AT', 'korvane'))).toMatchObject({
     'de-AT': 0,
@@ -45,23 +45,12 @@ it('loads what there is for a brand or locale without texts of its own', () => {
 it('leaves out a file that fails', () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const error = new Error('damaged');
-  const root = createTranslationRoot((file) =>
-    file === 'tovalo/en' ? { cart: { 'cart.title': 'Cart' }, store: undefined as never } : undefined,
-  );
-  expect(new FileSystemResourceLoader(root).loadResources('en', 'tovalo')).toEqual({
-    en: { cart: { 'cart.title': 'Cart' } },
+  const damaged = new FileSystemResourceLoader((file) => {
+    if (file === 'tovalo/en') throw error;
+    return { cart: { 'cart.title': 'Cart' } };
   });
-  expect(log).toHaveBeenLastCalledWith(
-    'Error loading resource ./tovalo/en/store.json for tovalo/en:',
-    new Error('./tovalo/en/store.json does not exist'),
-  );
-
-  const unreadable = { ...root, list: () => Promise.reject(error) as never };
-  unreadable.list = () => {
-    throw error;
-  };
-  expect(new FileSystemResourceLoader(unreadable).loadResources('en', 'tovalo')).toEqual({});
-  expect(log).toHaveBeenLastCalledWith('Error loading resources for tovalo:', error);
+  expect(damaged.loadResources('en', 'tovalo')).toEqual({ en: { cart: { 'cart.title': 'Cart' } } });
+  expect(log).toHaveBeenLastCalledWith('Error loading resource tovalo/en for tovalo/en:', error);
 });
 
 describe('the files', () => {
@@ -75,10 +64,9 @@ describe('the files', () => {
 
   it("hold a text in every locale for each of their brand's English ones", () => {
     const getKeys = (file: string) =>
-      translationRoot.list(`./${file}/`).flatMap((path) => {
-        const namespace = path.split('/').at(-1)?.replace('.json', '');
-        return Object.keys(translationRoot.read(path)).map((key) => `${namespace}: ${key}`);
-      });
+      Object.entries(readTranslationFile(file) ?? {}).flatMap(([namespace, table]) =>
+        Object.keys(table).map((key) => `${namespace}: ${key}`),
+      );
     // Those for all brands fill gaps, which differ by language: tools/translations/texts.test.ts finds what is left.
     const ofBrands = files.filter((file) => !file.startsWith('ai-fallback/'));
     const missing = ofBrands.flatMap((file) => {

@@ -1,7 +1,9 @@
 import type { i18n } from 'i18next';
 import { createContext } from 'react';
 import { breakLines } from './breakLines';
-import { PLACEHOLDER } from './placeholder';
+
+/** "{{ delivery date }}"; the group is the name. Only for `split` and `replace`, which begin anew on each call. */
+export const PLACEHOLDER = /\{\{\s*(.+?)\s*\}\}/gs;
 
 export type TranslationParams = Record<string, unknown>;
 

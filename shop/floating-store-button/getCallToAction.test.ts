@@ -1,11 +1,11 @@
-import { translationRoot } from '@libs/i18n/translationRoot';
+import { readTranslationFile } from '@libs/i18n/readTranslationFile';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { getCallToAction } from './getCallToAction';
 
 type Situation = Parameters<typeof getCallToAction>[0];
 
 const { Storefront, Upsell, Cart, ProductDetails } = StoreStackRoutes;
-const texts = translationRoot.read('./korvane/en-US/store.json');
+const texts = readTranslationFile('korvane/en-US')?.store ?? {};
 const nothingSpecial: Situation = {
   screen: Storefront,
   isSkippedWeek: false,

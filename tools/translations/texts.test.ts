@@ -18,9 +18,9 @@ import { Locale } from '@bridge/countries';
 import { isInCategory } from '@libs/brand-variants/brandCategoryMap';
 import { words } from '@libs/design-system/accessibility/useWords';
 import { requireTranslations } from '@libs/i18n/generated/requireTranslations';
-import { PLACEHOLDER } from '@libs/i18n/placeholder';
 import { FileSystemResourceLoader } from '@libs/i18n/resourceLoader';
 import type { Namespaces, TranslationTable } from '@libs/i18n/resources';
+import { PLACEHOLDER } from '@libs/i18n/translations';
 
 const parseFile = (file: string) => {
   const code = readFileSync(file, 'utf8');
