@@ -20,7 +20,7 @@ const authTokenKey = ({ subscriber_id, signer }: Params) => [AUTH_TOKEN, subscri
 
 onSignOut(() => queryClient.removeQueries({ queryKey: [AUTH_TOKEN] }));
 
-/** Always a new one. */
+/** Asks the gateway each time. */
 export const getAuthToken = (
   { subscriber_id, signer }: Params,
   queryKey: RequestKey,
@@ -31,7 +31,7 @@ export const getAuthToken = (
     { operationName: 'fetch auth token' },
   );
 
-/** A new token, from then on the held one. */
+/** Asks for a new token and keeps it. */
 export const renewAuthToken = async (params: Params, fetch: FetchFunction): Promise<CrmToken> => {
   const queryKey = authTokenKey(params);
   const token = await getAuthToken(params, queryKey, fetch);
@@ -39,10 +39,10 @@ export const renewAuthToken = async (params: Params, fetch: FetchFunction): Prom
   return token;
 };
 
-/** The held token whatever its age, else a new one. */
+/** The token that is kept, whatever its age. Only where there is none, the gateway is asked. */
 export const getAuthTokenFromCache = async (params: Params, fetch: FetchFunction): Promise<CrmToken> => {
   const held = queryClient.getQueryData<CrmToken>(authTokenKey(params));
   if (held) return held;
-  console.debug('[CRM][getAuthTokenFromCache] No cache available, fetching auth token');
+  console.debug('[CRM][getAuthTokenFromCache] No cache available, fetching auth token for:', params);
   return renewAuthToken(params, fetch);
 };

@@ -12,8 +12,7 @@ import { getSdkEnvironment, getTrackingEnvironment } from './iterable/config';
 import { SharedModulesIterable } from './iterable/IterableSDKManager';
 import { retryWithBackoff } from './retryWithBackoff';
 import { setupCrmProvidersListener } from './setupCrmProvidersListener';
-import { CrmEventName } from './tracking/crmEvents';
-import { useCrmTracking } from './tracking/useCrmTracking';
+import { CrmEventName, useCrmTracking } from './tracking/useCrmTracking';
 import { useEmbeddedMessageTracker } from './tracking/useEmbeddedMessageTracker';
 
 let logError: jest.SpyInstance;
@@ -182,10 +181,10 @@ describe('events', () => {
   });
 
   it('of embedded messages go to the vendor, under its own token', async () => {
-    const { result } = renderHook(useEmbeddedMessageTracker);
     const message = { id: 'm1', metadata: { placementId: 7 } };
-    await result.current.trackMessageReceived(message);
+    await renderHook(useEmbeddedMessageTracker).result.current.trackMessageReceived(message);
     await connect('active');
+    const { result } = renderHook(useEmbeddedMessageTracker);
     const userId = subscriberOf('active');
     const sent = () => gatewayControls.requests.filter(({ path }) => path.includes('embedded-messaging'));
     await waitFor(async () => {

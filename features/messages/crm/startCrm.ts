@@ -15,7 +15,7 @@ const isAnnouncement = (event: unknown): event is Announcement => {
 
 let announced: string | undefined;
 
-/** Tells at any later time whether this is still the customer whom the host announced last. */
+/** The function that it returns tells whether the host has announced nobody else since, and nobody has signed out. */
 const follow = ({ customer_id, country }: Announcement) => {
   const own = buildSpsIdKey(customer_id, country);
   const hasCustomerGone = watchCustomer();
@@ -25,7 +25,7 @@ const follow = ({ customer_id, country }: Announcement) => {
 
 /**
  * Connects the customer to the company's messaging. The host isn't told how it went: its next announcement begins anew.
- * One that takes long ends when somebody else comes, who would get this customer's messages.
+ * A start that is still under way when somebody else comes is given up, or they would get this customer's messages.
  */
 export const startCrm = async (event: unknown): Promise<void> => {
   if (!isAnnouncement(event)) {
@@ -35,8 +35,10 @@ export const startCrm = async (event: unknown): Promise<void> => {
   const { customer_id, country } = event;
   const isCurrent = follow(event);
   const fetch = getInternalFetch();
-  console.debug(`[CRM] Setting up CRM providers, country: ${country}`);
+  const customer = `customer_id: ${customer_id}, country: ${country}`;
+  console.debug(`[CRM] Setting up CRM providers ${customer}`);
   try {
+    console.debug(`[CRM] Fetching subscriber preferences for ${customer}`);
     const queryKey = ['subscriber-preferences', customer_id, country];
     const { id } = await getSubscriberPreferences({ customer_id, country }, queryKey, fetch);
     console.debug('[CRM] Successfully fetched subscriber preferences');

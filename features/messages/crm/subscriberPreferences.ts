@@ -8,22 +8,9 @@ export const LOCALSTORE_SPS_ID_KEY_PREFIX = 'crm.sps.id';
 export const buildSpsIdKey = (customerId: string, country: string) =>
   `${LOCALSTORE_SPS_ID_KEY_PREFIX}.${country.toLowerCase()}.${customerId}`;
 
-const listeners = new Set<() => void>();
-
-/** Calls back when the id of a customer has become known. */
-export const onSubscriberKnown = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 /** The id under which the CRM vendor knows a customer. */
 export const getCachedSubscriberPreferencesId = (customerId: string, country: string): string | null =>
   localStorage.getString(buildSpsIdKey(customerId, country)) ?? null;
-
-const keepSubscriberId = (customerId: string, country: string, id: string) => {
-  localStorage.set(buildSpsIdKey(customerId, country), id);
-  for (const listener of listeners) listener();
-};
 
 interface Params {
   customer_id: string;
@@ -50,6 +37,6 @@ export const getSubscriberPreferences = async (
       (await fetch('/api/subscriber', queryKey, { query: { customer_id, country } })).json(),
     { operationName: 'fetch subscriber preferences' },
   );
-  if (subscriber?.id) keepSubscriberId(customer_id, country, subscriber.id);
+  if (subscriber?.id) localStorage.set(buildSpsIdKey(customer_id, country), subscriber.id);
   return subscriber;
 };

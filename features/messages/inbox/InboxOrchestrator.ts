@@ -1,6 +1,5 @@
 import type { InboxMessage } from '@bridge/repositories/inbox';
-import type { InboxAdapter } from './InboxAdapter';
-import { SalesforceInboxAdapter } from './SalesforceInboxAdapter';
+import { type InboxAdapter, SalesforceInboxAdapter } from './SalesforceInboxAdapter';
 
 const getTime = ({ sendDate }: InboxMessage) => (sendDate ? new Date(sendDate).getTime() : 0);
 

@@ -1,7 +1,36 @@
+import { sendEvent, withPayload } from '@bridge/events';
 import { type InboxMessage, SalesforceInboxDataAccess } from '@bridge/repositories/inbox';
-import { deleteSalesforceInboxMessages, readAllSalesforceInboxMessages } from './hostEvents';
-import type { InboxAdapter } from './InboxAdapter';
-import { SalesforceInboxMessagesMapper } from './SalesforceInboxMessagesMapper';
+
+/** A source of messages. */
+export interface InboxAdapter {
+  fetchMessages(): Promise<InboxMessage[]>;
+  deleteMessages(ids: readonly string[]): Promise<void>;
+  readAllMessages(): Promise<void>;
+}
+
+export const SalesforceInboxEvents = {
+  deleteSalesforceInboxMessages: 'deleteSalesforceInboxMessages',
+  readAllSalesforceInboxMessages: 'readAllSalesforceInboxMessages',
+} as const;
+
+/** The host changes its record first, and answers then. */
+const deleteSalesforceInboxMessages = (ids: readonly string[]) =>
+  sendEvent(SalesforceInboxEvents.deleteSalesforceInboxMessages, withPayload(ids));
+const readAllSalesforceInboxMessages = () =>
+  sendEvent(SalesforceInboxEvents.readAllSalesforceInboxMessages, withPayload(null));
+
+class SalesforceInboxMessagesMapper {
+  map(messages: readonly InboxMessage[]): InboxMessage[] {
+    return messages.map((message) => ({ ...message, sendDate: this.formatSendDate(message.sendDate) }));
+  }
+
+  /** An ISO text, or milliseconds since 1970, as an ISO text in UTC; nothing for what is no date. */
+  formatSendDate(value: unknown): string | undefined {
+    if (!value) return undefined;
+    const date = new Date(value as string | number);
+    return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
+  }
+}
 
 const failingAs = async (description: string, request: () => Promise<unknown>) => {
   try {

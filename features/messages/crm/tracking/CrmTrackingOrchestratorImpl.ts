@@ -1,6 +1,8 @@
+import { SharedModulesIterable } from '../iterable/IterableSDKManager';
+
 type DataFields = Record<string, unknown>;
 
-export interface CrmTrackingAdapter {
+interface CrmTrackingAdapter {
   track(eventName: string, dataFields: DataFields): Promise<void>;
 }
 
@@ -24,5 +26,15 @@ export class CrmTrackingOrchestratorImpl {
   async track(eventName: string, dataFields: DataFields): Promise<void> {
     const outcomes = await Promise.allSettled(this.adapters.map((adapter) => adapter.track(eventName, dataFields)));
     for (const { status } of outcomes) if (status === 'rejected') console.error('[CRM] Provider track failed');
+  }
+}
+
+export class IterableCrmTrackingAdapter implements CrmTrackingAdapter {
+  async track(eventName: string, dataFields: DataFields): Promise<void> {
+    try {
+      await SharedModulesIterable.trackEvent(eventName, dataFields);
+    } catch {
+      console.error('[CRM] Iterable adapter track failed');
+    }
   }
 }

@@ -4,10 +4,27 @@ import { useAnalyticsTracker } from '@libs/observability/analytics/useAnalyticsT
 import { useState } from 'react';
 import { getAuthTokenFromCache, ITERABLE_SIGNER } from '../authToken';
 import { useIterableConfig } from '../iterable/useIterableConfig';
-import { CrmTrackingOrchestratorImpl } from './CrmTrackingOrchestratorImpl';
-import { EMBEDDED_MESSAGE_EVENT_PATHS, type EmbeddedMessageEventType } from './crmEvents';
-import { IterableCrmTrackingAdapter } from './IterableCrmTrackingAdapter';
+import { CrmTrackingOrchestratorImpl, IterableCrmTrackingAdapter } from './CrmTrackingOrchestratorImpl';
 import { useUserId } from './useUserId';
+
+/** As the vendor's projects know them, misspelling included. */
+export enum CrmEventName {
+  embbeded_message_click = 'embbeded_message_click',
+  embbeded_message_received = 'embbeded_message_received',
+  embbeded_message_impression = 'embbeded_message_impression',
+}
+
+export enum EmbeddedMessageEventType {
+  TrackClick = 'trackClick',
+  TrackReceived = 'trackReceived',
+  TrackImpression = 'trackImpression',
+}
+
+const EMBEDDED_MESSAGE_EVENT_PATHS: Record<EmbeddedMessageEventType, string> = {
+  [EmbeddedMessageEventType.TrackClick]: '/embedded-messaging/events/click',
+  [EmbeddedMessageEventType.TrackReceived]: '/embedded-messaging/events/received',
+  [EmbeddedMessageEventType.TrackImpression]: '/embedded-messaging/events/session',
+};
 
 interface CustomEvent {
   eventName: string;

@@ -1,6 +1,5 @@
 import { SessionManager } from '@libs/tracing/SessionManager';
-import { EmbeddedMessageEventType } from './crmEvents';
-import { useCrmTracking } from './useCrmTracking';
+import { EmbeddedMessageEventType, useCrmTracking } from './useCrmTracking';
 import { useUserId } from './useUserId';
 
 interface EmbeddedMessage {

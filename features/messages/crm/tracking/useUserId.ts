@@ -1,17 +1,13 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { AuthDataAccess } from '@bridge/repositories/auth';
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
-import { useSyncExternalStore } from 'react';
-import { getCachedSubscriberPreferencesId, onSubscriberKnown } from '../subscriberPreferences';
+import { getCachedSubscriberPreferencesId } from '../subscriberPreferences';
 
-/** The id under which the CRM vendor knows the customer; empty until it is known. */
+/** The id under which the CRM vendor knows the customer; empty where it wasn't known yet when the screen opened. */
 export const useUserId = (): string => {
   const { data: isSignedIn = false } = AuthDataAccess.queries.useIsSignedInState();
   const { data: customerId } = useCustomerInfo({}, { enabled: isSignedIn, select: ({ id }) => id });
   const { data: market } = AppConfigDataAccess.queries.useCurrentCountryState();
-  const country = market?.country;
-
-  return useSyncExternalStore(onSubscriberKnown, () =>
-    isSignedIn && customerId && country ? (getCachedSubscriberPreferencesId(customerId, country) ?? '') : '',
-  );
+  if (!isSignedIn || !customerId || !market?.country) return '';
+  return getCachedSubscriberPreferencesId(customerId, market.country) ?? '';
 };
