@@ -1,7 +1,7 @@
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { splitInstructions } from './components/splitInstructions';
+import { splitInstructions } from './components/CookingStepDescription';
 import { mockRecipeData } from './recipe/mockRecipeData';
 import { SCREEN_WIDTH } from './useCookingSteps';
 

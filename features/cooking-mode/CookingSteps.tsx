@@ -1,6 +1,7 @@
 import {
   AccessibilityLiveRegionText,
   createStylesConfig,
+  useRestEvents,
   useSpokenChange,
   useVantileStyles,
 } from '@libs/design-system';
@@ -23,12 +24,13 @@ const doNothing = () => undefined;
 
 export const CookingSteps = () => {
   const styles = useVantileStyles(stylesConfig);
-  const { currentStep, recipeData, pager, restEvents, handleStepChange } = useCookingSteps();
+  const { currentStep, recipeData, pager, handleScroll, handleStepChange } = useCookingSteps();
+  const restEvents = useRestEvents(handleScroll);
   const [height, setHeight] = useState<number>();
   const totalSteps = recipeData.steps.length;
   const { spokenChange, onTouch } = useSpokenChange(getStepLabel(currentStep, totalSteps));
 
-  /** Whoever listens stays on the button that was pressed, far below the step's number. */
+  /** Has screen readers say the new step's number: they stay on the button that was pressed, far below it. */
   const goTo = (step: number) => {
     onTouch();
     handleStepChange(step);

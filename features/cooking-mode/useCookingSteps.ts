@@ -1,10 +1,9 @@
-import { useRestEvents } from '@libs/design-system';
 import { useRef, useState } from 'react';
 import { Dimensions, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { CookingRecipeStep } from './recipe/CookingRecipe';
 import { mockRecipeData } from './recipe/mockRecipeData';
 
-/** Of a page. Turning the device doesn't change it. */
+/** A page is as wide. It is read once: turning the device doesn't change it. */
 export const SCREEN_WIDTH = Dimensions.get('window').width;
 
 /** Which step the customer is at, counted from 1, and the ways to another one. */
@@ -13,7 +12,7 @@ export const useCookingSteps = () => {
   const pager = useRef<FlatList<CookingRecipeStep>>(null);
   const recipeData = mockRecipeData;
 
-  /** For a pager that has come to rest. One pulled past its ends shows the step that it showed before. */
+  /** Called when a swipe has come to rest. One that pulls past the first or the last page bounces back and changes nothing. */
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const step = Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH) + 1;
     if (step >= 1 && step <= recipeData.steps.length) setCurrentStep(step);
@@ -24,5 +23,5 @@ export const useCookingSteps = () => {
     pager.current?.scrollToIndex({ index: step - 1, animated: true });
   };
 
-  return { currentStep, recipeData, pager, handleScroll, restEvents: useRestEvents(handleScroll), handleStepChange };
+  return { currentStep, recipeData, pager, handleScroll, handleStepChange };
 };

@@ -118,7 +118,8 @@ it('introduces "snap" with pictures that may fail, and leaves as the back key do
 
   const leave = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => undefined);
   const sent = host.events.length;
-  await user.press(screen.getByRole('button', { name: 'Close' }));
+  const [close] = screen.getAllByRole('button', { name: 'Close' });
+  await user.press(close as never);
   expect(leave).toHaveBeenCalledTimes(1);
   expect(host.events).toHaveLength(sent);
 });

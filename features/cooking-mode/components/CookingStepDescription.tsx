@@ -2,7 +2,6 @@ import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { FlatList, View } from 'react-native';
 import type { CookingRecipeStep } from '../recipe/CookingRecipe';
-import { splitInstructions } from './splitInstructions';
 
 const cookingStepDescriptionStylesConfig = createStylesConfig({
   list: { flex: 1, paddingHorizontal: 'global.spacing.sm2' },
@@ -26,6 +25,14 @@ export const COOKING_STEP_DESCRIPTION_TEST_IDS = {
   CONTAINER: 'cooking-step-description',
   FLAT_LIST: 'cooking-step-description-flat-list',
 } as const;
+
+/** Takes the markup away and splits the text at its bullets: each begins an instruction. */
+export const splitInstructions = (instructionsHTML: string): string[] =>
+  instructionsHTML
+    .replaceAll(/<[^>]*(>|$)/g, '')
+    .split('•')
+    .map((instruction) => instruction.trim())
+    .filter(Boolean);
 
 const CAPTION = [0];
 

@@ -12,6 +12,13 @@ export const stylesConfig = createStylesConfig({
   picture: { width: '100%', height: PICTURE_HEIGHT },
   loading: { opacity: 'global.opacity.0' },
   skeleton: { position: 'absolute', top: 0, left: 0, right: 0 },
+  close: {
+    position: 'absolute',
+    right: 'global.spacing.sm2',
+    borderRadius: 'global.borderRadius.circle',
+    backgroundColor: 'global.color.white',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
   card: {
     position: 'absolute',
     top: PICTURE_HEIGHT - OVERLAP,

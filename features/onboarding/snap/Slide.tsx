@@ -1,22 +1,30 @@
-import { Text, useVantileStyles } from '@libs/design-system';
+import { goBackOrLeave } from '@app/navigation/goBackOrLeave';
+import { IconButton, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useNavigation } from '@react-navigation/native';
 import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Skeleton } from './Skeleton';
 import { PICTURE_HEIGHT, stylesConfig } from './Slide.styles';
 import { SNAP_ICON, type SnapSlide } from './slides';
+
+const CLOSE_MARGIN = 16;
 
 interface Props {
   slide: SnapSlide;
   index: number;
   isLoaded: boolean;
-  /** Also of a picture that can't be had. */
+  /** Called for a picture that failed to load, too. */
   onLoadEnd: () => void;
 }
 
 export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('snap');
+  const { translateRaw: translateCommon } = useT9n('common');
   const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
 
   return (
     <View style={styles.slide}>
@@ -34,6 +42,14 @@ export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
           <Skeleton width={width} height={PICTURE_HEIGHT} />
         </View>
       )}
+      <IconButton
+        icon="CloseOutline24"
+        altText={translateCommon('common.close', undefined, 'Close')}
+        variant="tertiary"
+        onPress={() => goBackOrLeave(navigation)}
+        style={[styles.close, { top: top + CLOSE_MARGIN }]}
+        testID="close-button"
+      />
       <View style={styles.card}>
         <ScrollView bounces={false} contentContainerStyle={styles.texts}>
           <View style={styles.heading}>

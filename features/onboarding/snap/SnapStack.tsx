@@ -1,7 +1,10 @@
 import { withNavigationEntryProvider } from '@app/providers/withEntryProvider';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { SnapStackRoutes } from './routes';
 import { SnapOnboardingScreen } from './SnapOnboardingScreen';
+
+enum SnapStackRoutes {
+  Onboarding = 'SnapOnboarding',
+}
 
 const Stack = createNativeStackNavigator<Record<SnapStackRoutes, undefined>>();
 

@@ -1,3 +1,0 @@
-export enum SnapStackRoutes {
-  Onboarding = 'SnapOnboarding',
-}
