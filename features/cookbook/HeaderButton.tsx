@@ -14,7 +14,7 @@ interface Props {
 
 const HIT_SLOP = 12;
 
-/** For whatever stands at either end of a header: a native one keeps it off the edge by itself. */
+/** Margin for a header's outermost buttons in browsers. Native headers add it by themselves. */
 export const headerEdge = Platform.select({ web: { marginHorizontal: 16 } });
 
 /** A button in a screen's header. */

@@ -235,7 +235,7 @@ describe('editing', () => {
     const input = () => screen.getByTestId('edit-recipe-name-input');
     const followLink = () => act(() => host.emit('executeDeeplink', { url: 'cookbook' }));
     fireEvent.changeText(input(), 'Sunday Chicken');
-    // What the gateway says meanwhile is not what the customer wants.
+    // An answer of the gateway doesn't replace what the customer has typed.
     await act(() =>
       queryClient.setQueriesData<object>({ queryKey: [DETAIL] }, (recipe) => ({ ...recipe, title: 'X' })),
     );

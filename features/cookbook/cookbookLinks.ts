@@ -14,12 +14,12 @@ const getCookbookState = (link: string): LinkState | undefined => {
   const [path = ''] = link.split('?', 1);
   const list = { name: SocialRecipeBridge, params: { isDeepLink: true } };
   if (path === COOKBOOK_PATH_NAME) return { routes: [list] };
-  // The id may hold anything, and goes on as it is written.
+  // The id may contain slashes and isn't decoded.
   const recipeId = path.startsWith(RECIPE_PATH) && path.slice(RECIPE_PATH.length);
   return recipeId ? { routes: [list, { name: RecipeDetail, params: { recipeId, isDeepLink: true } }] } : undefined;
 };
 
-/** How the cookbook follows "cookbook" and "cookbook/recipe/…". A recipe opens above the list. */
+/** "cookbook" opens the list, "cookbook/recipe/…" a recipe above the list. */
 export const linkingConfig: ModuleLinking = {
   ...createModuleLinking({
     screens: { [SocialRecipeBridge]: COOKBOOK_PATH_NAME, [RecipeDetail]: `${RECIPE_PATH}:recipeId` },
@@ -31,7 +31,7 @@ export const SUPPORTED_BRANDS: readonly Brand[] = [Brand.tovalo];
 
 export const isBrandSupported = (brand: string): boolean => (SUPPORTED_BRANDS as readonly string[]).includes(brand);
 
-/** For whoever offers a link into the cookbook: the links themselves work for every brand. */
+/** Whether the brand offers links into the cookbook. The links themselves work for every brand. */
 export const validateDeepLinkAccess = async (): Promise<{ isValid: boolean; reason?: string }> => {
   try {
     const brand = await AppConfigDataAccess.queries.getBrandFromQueryClient();

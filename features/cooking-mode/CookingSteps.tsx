@@ -61,7 +61,7 @@ export const CookingSteps = () => {
         extraData={height}
         keyExtractor={({ index }) => String(index)}
         renderItem={renderPage}
-        // Without fixed places, a page that was never drawn can't be scrolled to.
+        // Lets `scrollToIndex` reach pages that haven't been drawn yet.
         getItemLayout={(_, index) => ({ length: SCREEN_WIDTH, offset: SCREEN_WIDTH * index, index })}
         initialNumToRender={3}
         windowSize={3}

@@ -20,7 +20,7 @@ const createNamedScreen = (name: CookingModeStackRoutes) => () => {
   );
 };
 
-// Places that a host can already open. They say where one is, and no more.
+// Hosts can open these already; so far they show only their names.
 export const OrderDetails = createNamedScreen(CookingModeStackRoutes.OrderDetails);
 export const PastDeliveries = createNamedScreen(CookingModeStackRoutes.PastDeliveries);
 export const RecipeDetails = createNamedScreen(CookingModeStackRoutes.RecipeDetails);

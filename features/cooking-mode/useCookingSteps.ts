@@ -3,7 +3,7 @@ import { Dimensions, type FlatList, type NativeScrollEvent, type NativeSynthetic
 import type { CookingRecipeStep } from './recipe/CookingRecipe';
 import { mockRecipeData } from './recipe/mockRecipeData';
 
-/** A page is as wide. It is read once: turning the device doesn't change it. */
+/** The width of a page. Read once: turning the device doesn't change it. */
 export const SCREEN_WIDTH = Dimensions.get('window').width;
 
 /** Which step the customer is at, counted from 1, and the ways to another one. */
@@ -12,7 +12,7 @@ export const useCookingSteps = () => {
   const pager = useRef<FlatList<CookingRecipeStep>>(null);
   const recipeData = mockRecipeData;
 
-  /** Called when a swipe has come to rest. One that pulls past the first or the last page bounces back and changes nothing. */
+  /** Called when a swipe has come to rest. One that pulls past the first or the last page changes nothing. */
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const step = Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH) + 1;
     if (step >= 1 && step <= recipeData.steps.length) setCurrentStep(step);

@@ -25,5 +25,5 @@ const Screens = ({ initialRouteName }: Props) => (
   </TracingProvider>
 );
 
-/** How the company reaches its customers: the question before notifications, and the inbox. The host picks the screen. */
+/** The question before notifications, and the inbox. The host picks the screen. */
 export const CommsStack = withNavigationEntryProvider(Screens);

@@ -20,7 +20,7 @@ const stylesConfig = createStylesConfig({
   content: { paddingBottom: 'global.spacing.lg1' },
 });
 
-/** Any stack can mount the screen. */
+/** As little as the screen needs, since several stacks mount it. */
 interface Props {
   route: { params?: Readonly<Pick<CountrySelectionParams, 'countryList'>> };
   navigation: { canGoBack: () => boolean; goBack: () => void };
@@ -74,7 +74,7 @@ const CountryList = ({ route, navigation }: Props) => {
   );
 };
 
-/** The markets and languages that the host offers. The host applies the choice; everything follows its record. */
+/** The markets and languages that the host offers. The host applies the choice and pushes the new app configuration. */
 export const CountrySelection = (props: Props) => (
   <TracingProvider moduleType="screen" moduleName="country_selection" squad="conversions-mobile">
     <CountryList {...props} />

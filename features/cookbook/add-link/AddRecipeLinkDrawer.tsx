@@ -16,9 +16,9 @@ const stylesConfig = createStylesConfig({
 interface Props {
   visible: boolean;
   onDismiss: () => void;
-  /** Gets an address without blanks around it. */
+  /** Called with the trimmed address. */
   onSave: (url: string) => void;
-  /** From where the customer opened the drawer, for events. */
+  /** Where the customer opened the drawer, for analytics. */
   entryPoint: string;
   testID?: string;
 }

@@ -10,7 +10,7 @@ export type SaveState =
 
 interface AddRecipeLinkStore {
   isDrawerVisible: boolean;
-  /** Of the save that started or ended last. */
+  /** Several links may be saved at once: this is the state of the one that started or ended last. */
   saveState: SaveState;
   showDrawer: () => void;
   hideDrawer: () => void;
@@ -21,11 +21,11 @@ interface AddRecipeLinkStore {
 
 const idle: SaveState = { status: 'idle' };
 
-/** The drawer for a recipe's link, and what became of the link. */
+/** Whether the drawer for a link is open, and how saving the link goes. */
 export const useAddRecipeLinkStore = create<AddRecipeLinkStore>((set) => ({
   isDrawerVisible: false,
   saveState: idle,
-  // A new attempt begins without the failure of the last.
+  // Opening the drawer clears the error of the last save.
   showDrawer: () =>
     set(({ saveState }) => ({ isDrawerVisible: true, saveState: getIsError(saveState) ? idle : saveState })),
   hideDrawer: () => set({ isDrawerVisible: false }),

@@ -6,8 +6,8 @@ import { type SaveState, useAddRecipeLinkStore } from './useAddRecipeLinkStore';
 const { onSaveRecipeLink } = useAddRecipeLinkStore.getState();
 
 /**
- * Saves a link into the cookbook. Several saves may run at once, and each promise tells the end of its own: what a shared
- * link or an event needs to know isn't read from the store.
+ * Saves a link into the cookbook. Several may be saved at once, and the store knows the state of one: who wants to know
+ * how a certain link fared waits for the promise.
  */
 export const useAddRecipeLinkWithAPI = () => {
   const { mutateAsync } = useCreateExternalRecipe();

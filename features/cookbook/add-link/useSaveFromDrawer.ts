@@ -5,7 +5,7 @@ import { CustomerGoneError } from '@libs/network/common/CustomerGoneError';
 import { CookbookRecipeSaveEvent } from '../analytics/cookbookEvents';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 
-/** Saves a link that the customer typed. The drawer has closed by the time that it may fail, so a toast says so. */
+/** Saves a link that the customer typed. A failure shows in a toast: the drawer has closed by then. */
 export const useSaveFromDrawer = (saveRecipeLink: (url: string) => Promise<unknown>) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const { showToast } = useToast();

@@ -11,7 +11,7 @@ interface Description {
 
 const toSnakeCase = (name: string) => name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
 
-/** An event takes the screen's name and its own arguments, which are its parameters as well. */
+/** Makes the builder of an event. Its arguments, but for the screen's name, are also the parameters of the event. */
 const defineEvent =
   <Args extends object>(describe: (args: Args) => Description) =>
   ({ screenName, ...rest }: Args & { screenName: string }): CookbookEvent => ({

@@ -16,17 +16,17 @@ import {
 } from './recipeRequests';
 import type { ExternalRecipe, ExternalRecipeListItem, ExternalRecipesPage } from './recipeSchemas';
 
-/** What a change does to the caches belongs to its request, so that no caller's callback can take its place. */
+/** Callers may pass callbacks, but no `mutationFn`: the ones below also update the caches. */
 type Options<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>;
 
 const listId = RequestIds['external-recipes.list'];
 const detailId = RequestIds['external-recipes.detail'];
 
-/** Links that were sent and never answered: the service may have saved them all the same. */
+/** Links whose request got no answer. Before one is sent again, the list is searched: it may have been saved. */
 const doubtfulLinks = new Set<string>();
 onSignOut(() => doubtfulLinks.clear());
 
-/** Is done once the lists on screen show the new recipe. */
+/** Resolves when the lists on screen have the new recipe, so that no empty cookbook shows in between. */
 export const useCreateExternalRecipe = (options?: Options<ExternalRecipeListItem, NewRecipe>) => {
   const send = useRestRequest(RequestIds['external-recipes.create'], createExternalRecipe);
   const readNewest = useRestRequest(listId, getExternalRecipes);
@@ -75,7 +75,7 @@ const removeFromLists = (id: string) =>
       : list,
   );
 
-/** Without an answer, what was asked for may have happened all the same: the second request tells. */
+/** A request without an answer may have been carried out. It is sent once more to find out. */
 const sendAgainUnanswered = async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
   try {
     return await send();
@@ -85,7 +85,7 @@ const sendAgainUnanswered = async <Answer>(send: () => Promise<Answer>): Promise
   }
 };
 
-/** The recipe leaves the lists on screen at once. */
+/** Also removes the recipe from the lists in the cache: reading them anew may fail. */
 export const useDeleteExternalRecipe = (options?: Options<{ success: boolean }, { id: string }>) => {
   const send = useRestRequest(RequestIds['external-recipes.delete'], deleteExternalRecipe);
   const remove = async ({ id }: { id: string }) => {

@@ -13,11 +13,11 @@ const detailTimes = { staleTime: 10 * MINUTE, gcTime: 15 * MINUTE };
 
 const listId = RequestIds['external-recipes.list'];
 
-/** One page. */
+/** A single page of the list. */
 export const useGetExternalRecipes = (params: RecipesFilter = {}, options?: RestQueryOptions<ExternalRecipesPage>) =>
   useRestQuery({ requestId: listId, params, get: getExternalRecipes }, { ...listTimes, ...options });
 
-/** Page after page. Its key says so, since a single page is kept in another form. */
+/** The whole list, page by page. "pages" keeps its key apart from that of a single page, cached differently. */
 export const useGetExternalRecipesInfinite = (params: RecipesFilter = {}) => {
   const fetch = useFetch();
   const request = { ...params, ...useLocalizeParams() };
@@ -42,6 +42,6 @@ export const useGetExternalRecipeDetail = (params: { id: string }, options?: Res
     { ...detailTimes, ...options },
   );
 
-/** Without an id nothing is asked. */
+/** Sends no request while there is no id. */
 export const useRecipeDetail = (id: string | undefined, options?: RestQueryOptions<ExternalRecipe>) =>
   useGetExternalRecipeDetail({ id: id ?? '' }, { enabled: Boolean(id), ...options });

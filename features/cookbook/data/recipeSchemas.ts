@@ -1,9 +1,9 @@
 import { breakLines } from '@libs/i18n/breakLines';
 import { z } from 'zod';
 
-/** What blanks alone leave is an empty text, which stays valid. */
+/** Blanks alone are valid, and become an empty text. */
 const filledText = (message: string) => z.string().min(1, message).trim().overwrite(breakLines);
-/** One that can't be read leaves its place empty. */
+/** An address that isn't valid counts as none. */
 const picture = () => z.url().optional().catch(undefined);
 const moment = () => z.iso.datetime({ offset: true });
 
@@ -30,13 +30,13 @@ const shared = {
   id: filledText('Recipe ID cannot be empty'),
   owner_id: filledText('Owner ID cannot be empty'),
   owner_type: filledText('Owner type cannot be empty'),
-  /** As the customer or the service wrote it. What opens it checks it. */
+  /** Any text: customers may edit it. `openRecipeAddress` opens it only if it is a web address. */
   url: filledText('Recipe URL cannot be empty'),
   thumbnail_url: picture(),
   description: z.string().trim().overwrite(breakLines).optional(),
   /** Whether the service found ingredients and steps at the address. */
   has_recipe_extracted: z.boolean().default(false),
-  /** The service may learn of new ones before the app does. */
+  /** A platform that this version of the app doesn't know counts as unsupported. */
   source_platform: SourcePlatformSchema.default('unsupported').catch('unsupported'),
   created_at: moment(),
   updated_at: moment(),
@@ -62,7 +62,7 @@ export const PaginationMetaSchema = z.object({
   has_more: z.boolean(),
 });
 
-/** One recipe that can't be read must not hide the others. */
+/** Leaves out invalid recipes, so that the customer still sees the others. */
 const readableRecipes = (items: unknown[]) => {
   const recipes = items.flatMap((item) => ExternalRecipeListItemBackendSchema.safeParse(item).data ?? []);
   if (recipes.length < items.length) console.warn('[Cookbook] Unreadable recipes:', items.length - recipes.length);
@@ -74,7 +74,7 @@ export const GetExternalRecipesResponseSchema = z.object({
   pagination: PaginationMetaSchema,
 });
 
-/** How the service refuses a change: by field, in its own words. */
+/** The service's answer to a change that it refuses, with messages for each field. */
 export const UpdateExternalRecipeErrorSchema = z.object({
   message: z.string(),
   errors: z.record(z.string(), z.array(z.string())).optional(),
@@ -83,7 +83,7 @@ export const UpdateExternalRecipeErrorSchema = z.object({
 export type SourcePlatform = z.infer<typeof SourcePlatformSchema>;
 export type Ingredient = z.infer<typeof IngredientSchema>;
 export type Step = z.infer<typeof StepSchema>;
-/** A recipe that the customer saved from elsewhere, with what the service found there. */
+/** A recipe that the customer saved from another site, with the ingredients and steps that the service found there. */
 export type ExternalRecipe = z.infer<typeof ExternalRecipeSchema>;
 export type ExternalRecipeListItem = z.infer<typeof ExternalRecipeListItemBackendSchema>;
 export type ExternalRecipesPage = z.infer<typeof GetExternalRecipesResponseSchema>;

@@ -11,7 +11,7 @@ import {
   useRegisterDeletionCallbacks,
 } from './useRecipeDeletionStore';
 
-/** Asks before a recipe leaves the cookbook. After a failure its button tries again. */
+/** Asks for confirmation. After a failed deletion, "Delete" tries again. */
 const RecipeDeleteDialog = ({ testID = 'recipe-delete-dialog' }: { testID?: string }) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const recipe = useRecipeDeletionPendingRecipe();
@@ -55,8 +55,8 @@ const RecipeDeleteDialog = ({ testID = 'recipe-delete-dialog' }: { testID?: stri
 };
 
 /**
- * Lets a screen delete recipes. The list and the recipe above it both have one: only that of the screen in front shows the
- * dialog and has its callbacks called.
+ * Lets a screen delete recipes. The list and the recipe above it both have one: only that of the screen in front shows
+ * the dialog and has its callbacks called.
  */
 export const RecipeDeletion = (options: DeletionOptions) => {
   const callbacks = useDeleteRecipe(options);

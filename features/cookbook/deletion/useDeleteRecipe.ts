@@ -17,7 +17,7 @@ export interface DeletionOptions {
 
 const TOAST_DURATION = 3000;
 
-/** What a screen does when a recipe is deleted on it. The lists follow the deletion by themselves. */
+/** The callbacks that a screen registers with the deletion store. */
 export const useDeleteRecipe = ({ screenName, onDeleteSuccess = () => {} }: DeletionOptions): DeletionCallbacks => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const { showToast } = useToast();
@@ -55,7 +55,7 @@ export const useDeleteRecipe = ({ screenName, onDeleteSuccess = () => {} }: Dele
         onDeleteSuccess();
         tellSuccess();
       } catch (error) {
-        // Not a word to the next customer.
+        // Somebody else has signed in, whom it doesn't concern.
         if (!(error instanceof CustomerGoneError)) tellFailure();
         throw error;
       }

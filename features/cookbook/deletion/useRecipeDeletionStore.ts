@@ -10,7 +10,7 @@ type DeletionState =
   | { status: 'success'; deletedRecipeId: string }
   | { status: 'error'; error: unknown; recipe: DeletableRecipe };
 
-/** What the screen does that offers the deletion. */
+/** Registered by the screen on which the customer deletes a recipe. */
 export interface DeletionCallbacks {
   onInitiate?: (recipe: DeletableRecipe) => void;
   onConfirm?: (recipe: DeletableRecipe) => Promise<void>;
@@ -29,14 +29,14 @@ interface RecipeDeletionStore {
   };
 }
 
-/** Milliseconds for which a deletion counts as just done. */
+/** Milliseconds between "success" and "idle". */
 const SUCCESS_DURATION = 100;
 
 const idle: DeletionState = { status: 'idle' };
 
 export const useRecipeDeletionStore = create<RecipeDeletionStore>((set, get) => {
   const setState = (deletionState: DeletionState) => set({ deletionState });
-  /** A deletion that the customer has turned away from ends without a word: another one may be asked for by now. */
+  /** Does nothing if the customer has closed the dialog since: it may be asking about another recipe by now. */
   const follow = (from: DeletionState, to: DeletionState) => {
     if (get().deletionState === from) setState(to);
   };

@@ -4,7 +4,7 @@ import { Image, View } from 'react-native';
 import type { Ingredient, Step } from '../data/recipeSchemas';
 import { stylesConfig } from './RecipeContent.styles';
 
-/** The amount shows only together with its unit. */
+/** Shows the quantity only when there is a unit, too. */
 const RecipeIngredientListItem = ({ ingredient }: { ingredient: Ingredient }) => {
   const styles = useVantileStyles(stylesConfig);
   const { name, quantity, unit, thumbnail_url: picture } = ingredient;
@@ -33,7 +33,7 @@ const RecipeIngredientListItem = ({ ingredient }: { ingredient: Ingredient }) =>
 
 const NUMBER_SIZE = 24;
 
-/** The number is the step's own, wherever it stands. */
+/** Shows the step's own number, which need not be its place in the list. */
 const RecipeCookingStepItem = ({ cookingStep }: { cookingStep: Step }) => {
   const styles = useVantileStyles(stylesConfig);
   const size = NUMBER_SIZE * useFontScale();
@@ -61,7 +61,7 @@ const Missing = ({ children }: { children: string }) => (
   </InlineMessage>
 );
 
-/** What a customer needs, and what to do with it. */
+/** The ingredients and the cooking steps, both open at first. */
 export const RecipeContentAccordionGroup = ({ ingredients, steps }: Props) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   return (

@@ -20,7 +20,7 @@ const stylesConfig = createStylesConfig({
 
 type Route = RouteProp<SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes.RecipeDetail>;
 
-/** Milliseconds in which the customer sees that the recipe is gone. */
+/** Milliseconds between the deletion and the return to the list. */
 const RETURN_DELAY = 500;
 
 const useReturnAfterDeletion = () => {

@@ -10,7 +10,7 @@ interface RecipeDetailStore {
   };
 }
 
-/** Lets other features point at a saved recipe. The cookbook's own screens go by the route. */
+/** A recipe that other features have selected. The cookbook's own screens read the route's parameters instead. */
 export const useRecipeDetailStore = create<RecipeDetailStore>((set) => ({
   selectedRecipeDetail: null,
   actions: {

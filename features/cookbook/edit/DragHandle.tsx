@@ -16,7 +16,7 @@ interface Props {
   totalSteps: number;
   /** How much larger than normal the rows are. */
   scale: number;
-  /** Of the row. */
+  /** How far the row is from its place, in points. */
   offset: SharedValue<number>;
   onDrag: (drag: StepDrag | undefined) => void;
   onReorder: (from: number, to: number) => void;
@@ -26,16 +26,16 @@ interface Props {
 const always = () => true;
 const never = () => false;
 
-/** Takes a touch at once and never gives it up. Screen readers move the step by actions instead. */
+/** Starts the drag at once, and keeps the touch from other views. Screen readers offer "Move up" and "Move down". */
 export const DragHandle = ({ index, totalSteps, scale, offset, onDrag, onReorder, style }: Props) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
-  // The row's offset belongs to another thread, which may be a move behind.
+  // The shared `offset` can't tell: its value on this thread may be one move old.
   const grip = useRef({ startY: 0, target: index });
 
   const start = ({ nativeEvent }: GestureResponderEvent) => {
     grip.current = { startY: nativeEvent.pageY, target: index };
     onDrag({ from: index, to: index });
-    // Keeps native views from taking the touch, such as the form that scrolls.
+    // Else the form around it, a native view, would scroll.
     return true;
   };
   const move = ({ nativeEvent }: GestureResponderEvent) => {

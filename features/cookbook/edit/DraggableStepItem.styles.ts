@@ -1,10 +1,10 @@
 import { createStylesConfig } from '@libs/design-system';
 import { ITEM_HEIGHT } from './stepDrag';
 
-/** Between two rows. */
+/** Points between two rows. */
 export const STEP_GAP = 8;
 
-/** Rows grow with the system's texts, and so does the way from one to the next: a drag ends where it looks. */
+/** Rows grow with the system's text size. Drags are measured in these heights: a step lands where it is dropped. */
 export const getRowHeight = (scale: number) => ITEM_HEIGHT * scale - STEP_GAP;
 
 export const stylesConfig = createStylesConfig({

@@ -13,7 +13,7 @@ interface Props {
   step: StepRow;
   index: number;
   totalSteps: number;
-  /** Of whichever step. */
+  /** The drag that is under way, of this step or another. */
   drag: StepDrag | undefined;
   onDrag: (drag: StepDrag | undefined) => void;
   onReorder: (from: number, to: number) => void;

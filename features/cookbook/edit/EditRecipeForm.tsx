@@ -28,7 +28,7 @@ export const EditRecipeForm = ({ recipeId }: { recipeId: string }) => {
   const [isDragging, setIsDragging] = useState(false);
   const { isAsking, leave, stay } = useLeaveGuard();
   const form = useRef<ScrollView>(null);
-  // What went wrong is said at the top, far above the steps.
+  // The error stands at the top of the form, out of sight for who has scrolled down to the steps.
   const showError = () => form.current?.scrollTo({ y: 0 });
   const save = useSaveRecipe(recipeId, { onSaved: leave, onFailed: showError });
 

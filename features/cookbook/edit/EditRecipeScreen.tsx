@@ -14,7 +14,7 @@ type Route = RouteProp<SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStac
 
 const { loadRecipeData, clearForm } = useEditRecipeStore.getState().actions;
 
-/** The form lives as long as its screen. New data replaces it only while the customer has changed nothing. */
+/** Fills the form, unless the customer has changed something in it, and empties it when the screen closes. */
 const useLoadForm = (recipe: ExternalRecipe | undefined) => {
   const load = useEffectEvent((loaded: ExternalRecipe) => {
     const { recipeId, hasUnsavedChanges } = useEditRecipeStore.getState();
@@ -28,7 +28,7 @@ const useLoadForm = (recipe: ExternalRecipe | undefined) => {
   return recipe !== undefined && loadedId === recipe.id;
 };
 
-/** Lets a customer correct what was found of a recipe. */
+/** Lets customers correct a saved recipe. */
 export const EditRecipeScreen = () => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const { params } = useRoute<Route>();

@@ -35,7 +35,7 @@ export const IngredientSection = () => {
   );
 };
 
-/** Typing in one row leaves the others as they are. */
+/** Memoised, so that typing redraws only its own row. */
 const IngredientFields = memo(({ ingredient, index }: { ingredient: IngredientRow; index: number }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');

@@ -21,7 +21,7 @@ export const StepSection = ({ onDraggingChange }: Props) => {
   const [drag, setDrag] = useState<StepDrag>();
 
   const followDrag = (next: StepDrag | undefined) => {
-    // A move within the same place redraws nothing.
+    // Keeping the old object saves a redraw for each point that the finger moves.
     setDrag((current) => (current && next && current.from === next.from && current.to === next.to ? current : next));
     onDraggingChange(next !== undefined);
   };

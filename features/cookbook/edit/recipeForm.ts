@@ -9,7 +9,7 @@ export interface IngredientRow {
   quantity: string;
 }
 
-/** Its place in the list is its number. */
+/** Has no number of its own: that is its place in the list. */
 export interface StepRow {
   id: string;
   instructions: string;
@@ -38,7 +38,7 @@ export const createForm = ({ title, url, ingredients, steps }: ExternalRecipe): 
   steps: steps.map(({ instructions }) => ({ id: generateId(), instructions })),
 });
 
-/** Blanks and capitals count, and so does the order. */
+/** Compares texts exactly, and rows by their position. */
 export const checkIfChanged = ({ title, source, ingredients, steps }: RecipeForm, recipe: ExternalRecipe): boolean =>
   title !== recipe.title ||
   source !== recipe.url ||

@@ -5,7 +5,7 @@ import { checkIfChanged, createForm, generateId, type IngredientRow, type Recipe
 
 interface EditRecipeState extends RecipeForm {
   recipeId: string | null;
-  /** As it was loaded, or as the last save left it. */
+  /** The recipe as it was loaded or last saved. */
   originalData: ExternalRecipe | null;
   thumbnailUrl: string | null;
   hasUnsavedChanges: boolean;

@@ -2,7 +2,10 @@ import { type NavigationAction, useNavigation, usePreventRemove } from '@react-n
 import { useEffect, useState } from 'react';
 import { useEditRecipeHasUnsavedChanges } from './useEditRecipeStore';
 
-/** Holds the customer back while there is something to lose. The guard is off before the screen is left on purpose. */
+/**
+ * Stops whatever would close the screen while there are unsaved changes, until the customer has confirmed. `leave`
+ * first switches the guard off, and the next effect closes the screen.
+ */
 export const useLeaveGuard = () => {
   const navigation = useNavigation();
   const hasUnsavedChanges = useEditRecipeHasUnsavedChanges();
@@ -12,7 +15,7 @@ export const useLeaveGuard = () => {
   usePreventRemove(hasUnsavedChanges && !isLeaving, ({ data }) => setHeldAction(data.action));
   useEffect(() => {
     if (!isLeaving) return;
-    // The action itself: it knows which screens have let it pass.
+    // Dispatching the very action that was stopped keeps the navigation from asking this screen again.
     if (heldAction) navigation.dispatch(heldAction);
     else navigation.goBack();
   }, [isLeaving, heldAction, navigation]);

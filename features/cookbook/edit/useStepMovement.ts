@@ -4,7 +4,7 @@ import { getShift, type StepDrag } from './stepDrag';
 const LIFT = { duration: 150 };
 const SLIDE = { duration: 200 };
 
-/** A held row follows the finger above the others, which make room for it. */
+/** The dragged row follows the finger, and the others make room for it. */
 export const useStepMovement = (index: number, drag: StepDrag | undefined, scale: number) => {
   const offset = useSharedValue(0);
   const isHeld = drag?.from === index;

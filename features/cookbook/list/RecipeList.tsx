@@ -8,8 +8,8 @@ import { RecipeCardSkeleton } from '../recipe-card/RecipeCardSkeleton';
 
 const stylesConfig = createStylesConfig({
   content: { paddingVertical: 'global.spacing.sm2' },
-  // Of one height whether a page loads or not: a list whose length changes reaches its end anew, and would ask without end
-  // for a page that fails.
+  // The height is the same with and without the spinner. If it changed, the list would report its end once more after a
+  // page that failed, and ask for that page without end.
   footer: { height: 64, justifyContent: 'center' },
 });
 
@@ -19,7 +19,7 @@ interface Props {
   onDelete?: (recipe: ExternalRecipeListItem) => void;
   onEndReached?: () => void;
   isFetchingNextPage?: boolean;
-  /** The new recipe's place is the first. */
+  /** Shows a placeholder above the first recipe. */
   isCreatingRecipe?: boolean;
 }
 

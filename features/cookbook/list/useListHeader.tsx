@@ -18,10 +18,10 @@ const stylesConfig = createStylesConfig({
   },
 });
 
-// A header keeps its height: a title that grows with the system's texts would lose its ends and cover the menu's button.
+/** The header's height is fixed: a title that grew with the system's texts would cover the menu button. */
 const FIXED = 1;
 
-// Letters for which a narrow phone has room at the full size.
+/** The most letters for which a narrow phone has room at the full size. */
 const ROOM = 15;
 
 const Title = ({ children }: { children: string }) => {
@@ -45,7 +45,6 @@ const Title = ({ children }: { children: string }) => {
   );
 };
 
-/** Leads out of the cookbook. */
 const CloseButton = () => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const navigation = useNavigation();
@@ -77,7 +76,7 @@ const MenuButton = ({ onPress }: { onPress: (anchor: Point) => void }) => {
   );
 };
 
-/** The menu's button tells where its lower right corner is. */
+/** `onMenuPress` gets the lower right corner of the menu's button, from which the menu hangs. */
 export const useListHeader = (onMenuPress: (anchor: Point) => void) => {
   const navigation = useNavigation();
   const { translateRaw } = useT9n('social-recipe-bridge');
@@ -85,7 +84,7 @@ export const useListHeader = (onMenuPress: (anchor: Point) => void) => {
   useNavigationHeader({
     navigation,
     options: {
-      // What the next screen's back button says that it leads to.
+      // The next screen's back button reads it out.
       title,
       headerBackVisible: false,
       headerTitle: () => <Title>{title}</Title>,

@@ -7,7 +7,7 @@ import type { ExternalRecipeListItem } from '../data/recipeSchemas';
 import { type SocialRecipeBridgeStackParamsList, SocialRecipeBridgeStackRoutes } from '../routes';
 import { openRecipeAddress } from '../webAddress';
 
-/** A recipe whose content the service could read opens here, any other on its own page. */
+/** Opens the recipe here if the service found its content, else the page that it comes from. */
 export const useOpenRecipe = () => {
   const navigation = useNavigation<NativeStackNavigationProp<SocialRecipeBridgeStackParamsList>>();
   const track = useTrackCookbookEvent();

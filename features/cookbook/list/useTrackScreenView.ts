@@ -3,7 +3,7 @@ import { CookbookScreenViewedEvent } from '../analytics/cookbookEvents';
 import { LIST_SCREEN_NAME } from '../analytics/screenNames';
 import { useTrackCookbookEvent } from '../analytics/useTrackCookbookEvent';
 
-/** Once, when the first load is over, however it ended. */
+/** Reports the screen once, when the first load has succeeded or failed. */
 export const useTrackScreenView = (isLoading: boolean, recipeCount: number) => {
   const track = useTrackCookbookEvent();
   const isTracked = useRef(false);

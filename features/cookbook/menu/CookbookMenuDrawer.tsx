@@ -19,7 +19,7 @@ import { type Point, placeMenu } from './placeMenu';
 
 interface MenuProps {
   onDismiss: () => void;
-  /** Both are called when the menu closes. */
+  /** Called after the menu has closed, as is `onLearnMore`. */
   onSaveRecipeLink: () => void;
   onLearnMore: () => void;
   screenName: string;
@@ -117,7 +117,7 @@ const Entry = ({ icon, label, hint, ...button }: EntryProps) => {
   );
 };
 
-/** What can be done with the cookbook as a whole, hanging from a button of its header. */
+/** The menu of the list's header. */
 export const CookbookMenuDrawer = ({
   visible,
   testID = 'cookbook-menu-drawer',

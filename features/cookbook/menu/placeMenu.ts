@@ -5,7 +5,7 @@ export interface Point {
 
 interface Placement {
   windowWidth: number;
-  /** The top of the window that something covers. */
+  /** The height of the phone's status bar. */
   topInset: number;
   /** The least room beside the menu. */
   edge: number;
@@ -19,7 +19,7 @@ export const MIN_MENU_WIDTH = 220;
 export const MAX_MENU_WIDTH = 280;
 const SHARE_OF_WINDOW = 0.7;
 
-/** Hangs the menu from its button, right edge below right edge, or else into the upper right corner. */
+/** Places the menu below its button, right edge below right edge; without a button, in the upper right corner. */
 export const placeMenu = ({ windowWidth, topInset, edge, gap, anchor }: Placement) => {
   if (!anchor) return { top: topInset + edge, right: edge };
   const width = SHARE_OF_WINDOW * (windowWidth - 2 * edge);

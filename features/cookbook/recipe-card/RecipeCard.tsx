@@ -6,7 +6,7 @@ import type { ExternalRecipeListItem } from '../data/recipeSchemas';
 import { stylesConfig } from './RecipeCard.styles';
 import { SocialRecipePlatformTag, useTranslatedPlatformName } from './SocialRecipePlatformTag';
 
-/** The card opens something and is never on or off. */
+/** Has screen readers call the card a button, which it is here, and not a switch. */
 const opener = { accessibilityRole: 'button', 'aria-checked': undefined } as const;
 
 interface Props {

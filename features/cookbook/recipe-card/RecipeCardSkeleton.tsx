@@ -5,7 +5,7 @@ import { stylesConfig } from './RecipeCard.styles';
 
 const IMAGE_SHARE = 0.4;
 
-/** Holds the place of a recipe that is being saved. */
+/** A placeholder for the recipe that is being saved. */
 export const RecipeCardSkeleton = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('social-recipe-bridge');

@@ -4,14 +4,14 @@ import { isFetchError } from '@libs/network/rest/FetchError';
 import { useEffect, useEffectEvent } from 'react';
 import { useSharedURLs } from './useSharedURLs';
 
-/** How the service says that it will never take a link. */
+/** The statuses with which the service refuses a link for good. */
 const REFUSALS = [400, 422];
 
 const isUnsavable = (error: unknown) => isFetchError(error) && REFUSALS.includes(error.status ?? 0);
 
 /**
- * Saves what the customer shared into the app. What could be saved is taken off the host's list, and so is what the
- * service refuses; anything else is tried again at the next opening.
+ * Saves the links that the customer shared into the app. Those that were saved or refused are removed from the host's
+ * list. Any other failure leaves the link there, and the next opening of the cookbook tries again.
  */
 export const useSaveSharedURLs = (saveRecipeLink: (url: string) => Promise<unknown>) => {
   const { translateRaw } = useT9n('social-recipe-bridge');

@@ -2,7 +2,7 @@ export interface CrmSystem {
   initialize(): Promise<void>;
 }
 
-/** Starts all CRM systems side by side; one that fails doesn't keep the others from it. */
+/** Starts all CRM systems at once. One that fails doesn't stop the others. */
 export class CrmSystemsOrchestratorImpl {
   private readonly crmSystems: CrmSystem[];
 

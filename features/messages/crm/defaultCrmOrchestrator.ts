@@ -6,8 +6,8 @@ import { buildIterableInitConfig } from './iterable/buildIterableInitConfig';
 import { IterableCrmSystemAdapter } from './iterable/IterableCrmSystemAdapter';
 
 /**
- * Starts the CRM systems for a subscriber. `isCurrent` tells whether that is still the customer at hand: what the
- * vendor's SDK asks for later is refused from then on.
+ * Starts the CRM systems for a subscriber. The vendor's SDK goes on asking for tokens later: it gets none once
+ * `isCurrent` says that the customer has gone.
  */
 export const defaultCrmOrchestrator = async (
   subscriberId: string,

@@ -8,7 +8,7 @@ interface Options {
   operationName: string;
 }
 
-/** Ends early when the customer goes: nobody waits any more. */
+/** Also ends when the customer signs out. */
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const end = () => {
@@ -21,8 +21,8 @@ const wait = (milliseconds: number) =>
   });
 
 /**
- * Repeats what failed, each time after twice the wait; with the defaults for two and a half minutes. A refusal is final,
- * and a customer's request never goes out, or answers, on behalf of the next one.
+ * Repeats an operation that fails, and doubles the wait each time; the defaults add up to two and a half minutes. It
+ * isn't repeated after a status from 400 to 499, nor once the customer has gone.
  */
 export const retryWithBackoff = async <Result>(
   operation: () => Promise<Result>,

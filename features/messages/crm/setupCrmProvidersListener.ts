@@ -10,7 +10,7 @@ const removeSubscription = (log: string) => {
   console.debug(`[CRM] ${log}`);
 };
 
-/** The host says when a customer's messaging may start; what that takes is loaded then. */
+/** The host says when a customer's messaging may start. The code for it is loaded only then. */
 export const setupCrmProvidersListener = (): void => {
   removeSubscription('Removed existing setupCrmProviders listener');
   subscription = SharedModulesEventEmitter.addListener('setupCrmProviders', (event) => {

@@ -4,7 +4,7 @@ import { retryWithBackoff } from './retryWithBackoff';
 
 export const LOCALSTORE_SPS_ID_KEY_PREFIX = 'crm.sps.id';
 
-/** The host and the app configuration may write a country in different cases. */
+/** In lower case, since the host's event and the app configuration may write the country differently. */
 export const buildSpsIdKey = (customerId: string, country: string) =>
   `${LOCALSTORE_SPS_ID_KEY_PREFIX}.${country.toLowerCase()}.${customerId}`;
 
@@ -21,7 +21,7 @@ interface Subscriber {
   id: string;
 }
 
-/** Asked of the gateway once for each customer and market; the id never changes. */
+/** The gateway is asked once for each customer and market: the id never changes. */
 export const getSubscriberPreferences = async (
   { customer_id, country }: Params,
   queryKey: RequestKey,

@@ -5,7 +5,7 @@ const getTime = ({ sendDate }: InboxMessage) => (sendDate ? new Date(sendDate).g
 
 export const countUnread = (messages: readonly InboxMessage[]) => messages.filter(({ isRead }) => !isRead).length;
 
-/** All sources as one inbox. One that fails doesn't keep the others from it. */
+/** All sources of messages as one inbox. One that fails doesn't stop the others. */
 export class InboxOrchestrator {
   private readonly adapters: readonly InboxAdapter[];
 

@@ -22,7 +22,7 @@ const headerOptions = { title: 'Inbox' };
 /** Drags that follow each other this fast are one scroll. */
 const SCROLL_PAUSE_MS = 100;
 
-/** The host is told without waiting: nothing on the screen depends on it. */
+/** Neither waits for the host nor minds a failure: nothing on the screen depends on it. */
 const tell = (track: () => Promise<void>) => void track().catch(() => undefined);
 
 const useScrollReport = (report: () => void) => {
@@ -66,7 +66,7 @@ const Content = () => {
 
 type Props = NativeStackScreenProps<CommsStackParamsList, CommsStackRoutes.Inbox>;
 
-/** How many messages wait for the customer; opening it reads them. */
+/** Shows how many messages are unread, and marks them as read. */
 export const InboxScreen = ({ navigation }: Props) => {
   useNavigationHeader({ navigation, options: headerOptions });
   return (

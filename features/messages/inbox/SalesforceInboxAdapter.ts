@@ -13,7 +13,7 @@ export const SalesforceInboxEvents = {
   readAllSalesforceInboxMessages: 'readAllSalesforceInboxMessages',
 } as const;
 
-/** The host changes its record first, and answers then. */
+/** Both promises resolve when the host has changed its record. */
 const deleteSalesforceInboxMessages = (ids: readonly string[]) =>
   sendEvent(SalesforceInboxEvents.deleteSalesforceInboxMessages, withPayload(ids));
 const readAllSalesforceInboxMessages = () =>

@@ -12,7 +12,7 @@ import { MockNotification } from './MockNotification';
 import { stylesConfig } from './NotificationsOptIn.styles';
 import { useNotificationOptInAnalytics } from './useNotificationOptInAnalytics';
 
-/** The German title has a word that fills the line already. */
+/** How far the title grows with the system's text size: the longest word of the German one fills the line already. */
 const LARGEST_TITLE = 1.1;
 
 const Content = () => {
@@ -35,7 +35,7 @@ const Content = () => {
 
   const ask = () => {
     analytics.trackPrePromptContinueClick();
-    requestPermission().catch(() => undefined); // Without the system's question, the customer may press again.
+    requestPermission().catch(() => undefined); // If the system's dialog doesn't open, the customer can press again.
     analytics.trackPromptImpression();
   };
 
@@ -68,7 +68,7 @@ const Content = () => {
   );
 };
 
-/** Explains what notifications are good for, before the system asks: its question comes only once. */
+/** Explains what notifications are good for before the system asks, which it does only once. */
 export const NotificationsOptIn = () => (
   <DefaultScreenProvider
     moduleType="screen"

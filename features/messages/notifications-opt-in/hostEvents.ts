@@ -7,5 +7,5 @@ export const NotificationOptInScreenEvents = {
   pushNotificationPermissionStatusChanged: 'pushNotificationPermissionStatusChanged',
 } as const;
 
-/** Has the host show the system's own question. What the customer chose comes back as an event. */
+/** The host shows the system's dialog, and sends the customer's choice as an event. */
 export const requestPermission = () => sendEvent(NotificationOptInScreenEvents.requestPushNotificationPermission);

@@ -11,7 +11,7 @@ const common = {
   tribe: Tribe.Conversions,
 };
 
-/** Reports that the screen opens; the rest when told to. */
+/** Reports that the screen has opened, and returns the functions for all other events. */
 export const useCountrySelectionAnalytics = () => {
   const trackEvent = useTrackEvent();
 

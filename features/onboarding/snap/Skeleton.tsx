@@ -17,7 +17,7 @@ const stylesConfig = createStylesConfig({
 interface Props {
   width: number;
   height: number;
-  /** Lets a lighter block sweep over it. */
+  /** Moves a lighter block across it. */
   animate?: boolean;
   /** Anything but none rounds the corners a little. */
   borderRadius?: string;

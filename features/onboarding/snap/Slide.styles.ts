@@ -7,7 +7,7 @@ const SNAP_ICON_SIZE = 69;
 const BADGE_HEIGHT = 32;
 
 export const stylesConfig = createStylesConfig({
-  // The card's shadow ends with the slide.
+  // Keeps the card's shadow off the next slide.
   slide: { flex: 1, overflow: 'hidden' },
   picture: { width: '100%', height: PICTURE_HEIGHT },
   loading: { opacity: 'global.opacity.0' },
@@ -25,7 +25,7 @@ export const stylesConfig = createStylesConfig({
     left: 0,
     right: 0,
     bottom: 0,
-    // Long texts scroll above the dots, not behind them.
+    // Keeps long texts above the pagination dots.
     paddingBottom: 'global.spacing.lg3',
     borderTopLeftRadius: 'global.borderRadius.xxl',
     borderTopRightRadius: 'global.borderRadius.xxl',

@@ -68,7 +68,7 @@ const Page = ({ page, index, picture }: PageProps) => {
   );
 };
 
-/** Pages that turn by themselves. */
+/** The first version: its pages turn by themselves. */
 export const WelcomeCarouselV1 = (props: WelcomeCarouselProps) => {
   const styles = useVantileStyles(stylesConfig);
   const { alias } = useVantileTheme();

@@ -52,7 +52,7 @@ const Page = ({ page, picture }: PageProps) => {
   );
 };
 
-/** Pages with large pictures, to swipe. */
+/** The second version: larger pictures, and only the customer turns the pages. */
 export const WelcomeCarouselV2 = (props: WelcomeCarouselProps) => {
   const { width } = useWindowDimensions();
   const { assets } = useFeatureVariant(featureVariantConfig);

@@ -23,17 +23,17 @@ export interface WelcomeCarouselProps {
 }
 
 interface Props extends WelcomeCarouselProps {
-  /** Left out: a press on a button isn't traced. */
+  /** Traces the presses on "Sign up" and "Log in". */
   createEventSpan?: TracerHandle['createEventSpan'];
   onLayout?: ViewProps['onLayout'];
   testID: string;
   children: ReactNode;
 }
 
-// The flow is the host's: a guest who stays here may press again.
+// If the host doesn't open its flow, the guest can press again.
 const open = (flow: () => Promise<unknown>) => void flow().catch(() => undefined);
 
-/** What both versions have around their pages: the market above, the ways to an account below. */
+/** What both versions have around their pages: the market above, the buttons for sign-up and log-in below. */
 export const WelcomeFrame = ({ showCountrySelector, createEventSpan, onLayout, testID, children }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('onboarding2');

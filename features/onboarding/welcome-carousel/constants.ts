@@ -1,7 +1,7 @@
 import { DeviceDimensionsUtils } from '@app/device/DeviceDimensionsUtils';
 import { Dimensions } from 'react-native';
 
-/** Turning the device doesn't change it. */
+/** Read once: turning the device doesn't change it. */
 export const WINDOW_WIDTH = Dimensions.get('window').width;
 
 export const IMAGE_WIDTH_RATIO = 0.8;

@@ -3,7 +3,7 @@ import { hostModule } from '@bridge/hostModule';
 
 type Tracker = HostModules['SharedModulesUserInsightsTracker'];
 
-/** Never fails towards its caller: what customers see doesn't depend on what is learned about them. */
+/** Logs a failure, and hides it from the caller. */
 const attempt = async (action: string, call: (tracker: Tracker) => Promise<void>) => {
   try {
     await call(hostModule('SharedModulesUserInsightsTracker'));
@@ -26,5 +26,5 @@ const operations = {
   logout: () => attempt('logging out user', (tracker) => tracker.logout()),
 };
 
-/** The host's service that learns how visitors use the app. */
+/** The host's analytics of how visitors use the app. */
 export const useUserInsightsTracker = () => operations;

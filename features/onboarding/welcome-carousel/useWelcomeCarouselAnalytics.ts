@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 const { Firebase, Adjust, Statsig } = AnalyticsEventDestination;
 
-/** Reports that the screen opens; the rest when told to. */
+/** Reports that the screen has opened, and returns the functions for all other events. */
 export const useWelcomeCarouselAnalytics = () => {
   const trackEvent = useTrackEvent();
 

@@ -1,7 +1,7 @@
 import type { CrmSystem } from '../CrmSystemsOrchestratorImpl';
 import { type IterableInitConfig, type IterableSDKManager, SharedModulesIterable } from './IterableSDKManager';
 
-/** The vendor's SDK as one of the CRM systems. Without a key for the brand it stays off. */
+/** Starts the vendor's SDK, unless the brand has no key. */
 export class IterableCrmSystemAdapter implements CrmSystem {
   private readonly manager: IterableSDKManager;
   private config?: IterableInitConfig;

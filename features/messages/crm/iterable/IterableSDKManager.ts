@@ -9,7 +9,7 @@ export interface IterableInitConfig {
   userId: string;
 }
 
-/** The one way to the vendor's SDK. Events are dropped until it knows whose they are. */
+/** All calls to the vendor's SDK go through here. Events are dropped until the SDK knows the customer. */
 export class IterableSDKManager {
   private readonly sdk: MessagingSDK;
   private initialized = false;
@@ -37,7 +37,7 @@ export class IterableSDKManager {
     if (this.initialized) await this.sdk.trackEvent(name, dataFields);
   }
 
-  /** Until the next customer is known, events would count as the last one's. */
+  /** Drops events until the next customer is known: the SDK would count them as the last one's. */
   forgetCustomer(): void {
     this.initialized = false;
   }

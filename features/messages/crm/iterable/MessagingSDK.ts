@@ -23,7 +23,7 @@ export interface MessagingSDK {
   trackEvent(name: string, dataFields: Record<string, unknown>): Promise<void>;
 }
 
-/** Nobody waits for these, but a failure must be seen. */
+/** Calls the host's module without waiting, and logs a failure. */
 const tell = (call: (module: Module) => Promise<void>) =>
   void call(hostModule('SharedModulesMessaging')).catch((error) => console.error('[CRM] The SDK failed:', error));
 
@@ -42,7 +42,7 @@ const answerFor = ({ authHandler, inAppHandler }: SDKConfig) => {
   ];
 };
 
-/** The SDK that the host embeds. Its questions arrive as events. */
+/** The SDK is part of the host. When it needs an answer from the layer, the host sends an event. */
 export const hostMessagingSDK: MessagingSDK = {
   initialize: (apiKey, config) => {
     const { dataRegion, pushIntegrationName, autoPushRegistration } = config;

@@ -5,7 +5,7 @@ import type { IterableInitConfig } from './IterableSDKManager';
 
 const { getBaseUrlFromQueryClient, getBrandFromQueryClient } = AppConfigDataAccess.queries;
 
-/** A message that the customer has read, or that belongs to one who has gone, isn't shown. */
+/** With it, the SDK shows no message that was read before, or that belongs to a customer who has gone. */
 export const buildIterableInitConfig = async (
   userId: string,
   authHandler: () => Promise<string>,

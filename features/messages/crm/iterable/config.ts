@@ -46,11 +46,11 @@ export const ITERABLE_ERRORS = {
   INITIALIZATION_FAILED: 'Iterable: the initialization failed',
 };
 
-/** For the SDK: any address that isn't the customers' own counts as staging. */
+/** For the SDK. It takes more addresses for staging than `getTrackingEnvironment` does. */
 export const getSdkEnvironment = (baseUrl?: string) =>
   !baseUrl || /staging|sandbox|dev|qa/i.test(baseUrl) ? IterableEnvironment.Staging : IterableEnvironment.Live;
 
-/** For events that go to the vendor's API by themselves. It knows fewer names: the two differ for some test addresses. */
+/** For events that go straight to the vendor's API. */
 export const getTrackingEnvironment = (baseUrl?: string) => {
   if (!baseUrl) return DEFAULT_ITERABLE_ENVIRONMENT;
   return baseUrl.includes('staging') ? IterableEnvironment.Staging : IterableEnvironment.Live;

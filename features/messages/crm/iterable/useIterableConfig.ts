@@ -2,7 +2,7 @@ import { Brand } from '@bridge/brands';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { getTrackingEnvironment, ITERABLE_API_URL, ITERABLE_CONFIG, ITERABLE_DATA_REGION } from './config';
 
-/** Where and with which key events go to the vendor's API. */
+/** The address and the key for events that go straight to the vendor's API. */
 export const useIterableConfig = () => {
   const { data: appConfig } = AppConfigDataAccess.queries.useAppConfigState();
   const brand = appConfig?.brand ?? Brand.tovalo;

@@ -6,7 +6,7 @@ interface CrmTrackingAdapter {
   track(eventName: string, dataFields: DataFields): Promise<void>;
 }
 
-/** Hands events to all CRM tracking providers; one that fails doesn't keep the others from it. */
+/** Sends events to all CRM tracking providers. One that fails doesn't stop the others. */
 export class CrmTrackingOrchestratorImpl {
   private readonly adapters: CrmTrackingAdapter[];
 

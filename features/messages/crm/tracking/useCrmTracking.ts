@@ -63,9 +63,9 @@ export const useCrmTracking = () => {
     ]);
   };
 
-  /** Straight to the vendor's API, which isn't the gateway: the customer's own token must not reach it. */
+  /** With the platform's own `fetch`: the gateway's would send the customer's token to the vendor. */
   const trackEmbeddedEvent = async ({ type, payload }: EmbeddedEvent) => {
-    // The vendor refuses an event of nobody.
+    // The vendor refuses events without a user.
     if (!userId || !apiKey) return;
     const { token } = await getAuthTokenFromCache({ subscriber_id: userId, signer: ITERABLE_SIGNER }, fetchFromGateway);
     await fetch(url.replace(/\/$/, '') + EMBEDDED_MESSAGE_EVENT_PATHS[type], {
