@@ -23,7 +23,7 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// See the file for why.
+// Each file says why it stands in for the package's own.
 const replacements = {
   graphql: `${__dirname}/libs/network/graphql/language.ts`,
   './checkDocument.js': `${__dirname}/libs/network/graphql/checkDocument.ts`,

@@ -1,6 +1,6 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
-import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
+import { useTimeToRender } from '@libs/observability/timing';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { EXTERNAL_LINK_SCREEN_TRACE_ID } from './constants';

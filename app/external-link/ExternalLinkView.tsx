@@ -2,7 +2,7 @@ import { Button, createStylesConfig, useVantileStyles } from '@libs/design-syste
 import { useT9n } from '@libs/i18n/useT9n';
 import type { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
-import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
+import { useTimeToInteractivity } from '@libs/observability/timing';
 import { useEffect, useEffectEvent } from 'react';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { WebView, type WebViewProps } from '../web-view/WebView';

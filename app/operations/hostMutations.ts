@@ -1,7 +1,7 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { AuthDataAccess, type Credentials } from '@bridge/repositories/auth';
 import { PlanDataAccess, type PlanRepository } from '@bridge/repositories/plan';
-import { usePerformanceTracker } from '@libs/observability/timing/usePerformanceTracker';
+import { usePerformanceTracker } from '@libs/observability/timing';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';

@@ -1,6 +1,6 @@
 const splitWords = (text: string) => text.trim().split(/\s+/);
 
-/** Counts markup as words, so that the rest may end inside an element: whoever draws it must bear that. */
+/** Counts markup as words, too: what is left may end within an element, or within its tag. */
 export const cutAfterWords = (html: string, maxWords?: number) => {
   if (maxWords === undefined) return html;
   const words = splitWords(html);

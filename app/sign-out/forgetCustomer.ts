@@ -1,6 +1,6 @@
 import { queryClient } from '@bridge/queryClient';
 import { onCustomerGone } from '@bridge/repositories/customerChange';
-import { resetRestData } from '@libs/network/data/resetRestData';
+import { resetRestData } from '@libs/network/data/invalidation';
 import { graphQLClient } from '@libs/network/graphql/client';
 import { resetCustomerStores } from './onSignOut';
 

@@ -1,7 +1,6 @@
 import { Button, createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
-import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
+import { useTimeToInteractivity, useTimeToRender } from '@libs/observability/timing';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';

@@ -1,6 +1,5 @@
 import { createStylesConfig, useFontScale, useVantileStyles } from '@libs/design-system';
-import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
-import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
+import { useTimeToInteractivity, useTimeToRender } from '@libs/observability/timing';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { closeLoyaltyOptIn, optInToLoyaltyProgram } from './hostEvents';

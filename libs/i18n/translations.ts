@@ -52,5 +52,5 @@ export const createTranslations = (client: i18n) => {
   };
 };
 
-/** Outside every provider no text is known: an error view may have to do without. */
+/** Without a provider, as for an error view outside of it, a lookup gives the fallback or the key. */
 export const TranslationContext = createContext<(namespace: string) => Translations>(() => withoutTexts);

@@ -4,14 +4,14 @@ import { onCustomerArrived } from '@bridge/repositories/customerChange';
 import { DeliveriesDataAccess, onHostTabChange, onReloadSubscriptions } from '@bridge/repositories/hostSignals';
 import { onMarketChange } from '@bridge/repositories/marketChange';
 import { focusManager } from '@tanstack/react-query';
+import { isRestQuery } from './data/invalidation';
 import { renewDeliveries } from './data/renewPrices';
-import { isRestQuery } from './data/resetRestData';
 import { graphQLClient } from './graphql/client';
 
-// Each query keeps its own failure; there is nobody here to tell it to.
+// A query keeps its failure as its own state, for the screens that use it.
 const ignore = () => undefined;
 
-/** Some queries drop their errors, and are left with nothing. */
+/** Those with the error policy "ignore" show their failure only by having no data. */
 const refetchFailedQueries = () => {
   for (const query of graphQLClient.getObservableQueries()) {
     const { data, error, loading } = query.getCurrentResult();
@@ -31,11 +31,11 @@ const onReturn = (callback: () => void) => {
 };
 
 onReturn(refetchFailedQueries);
-// Only browsers tell this cache by themselves. It asks for what has failed or was invalidated, once the screens have asked for what
-// they renew at each return: the other way round, they would ask a second time.
+// React Query notices a return by itself only in browsers. It asks again for REST data that failed or was invalidated, after
+// the screens have asked for what they renew at each return: the other way round, that would be asked for twice.
 focusManager.setEventListener((refetch) => onReturn(() => setTimeout(refetch)));
 
-// What a guest was refused may well be there for the customer.
+// The gateway may have refused a guest what it gives the customer who has signed in.
 onCustomerArrived(() => {
   const hasFailed = (query: Parameters<typeof isRestQuery>[0]) => isRestQuery(query) && query.state.status === 'error';
   queryClient.resetQueries({ predicate: hasFailed }).catch(ignore);

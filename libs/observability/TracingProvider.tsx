@@ -1,9 +1,8 @@
 import type { Attributes } from '@opentelemetry/api';
 import { type ReactNode, useState } from 'react';
 import { SPAN_KEYS } from '../tracing/spanKeys';
-import { TracingContext, type TracingScope, useTracingContext } from '../tracing/tracingContext';
-import { useTracer } from './useTracer';
-import { useLoadVitalAttributes } from './vitalAttributes';
+import { TracingContext, type TracingScope, useTracingContext } from '../tracing/tracingScope';
+import { useLoadVitalAttributes, useTracer } from './useTracer';
 
 export interface TracingProviderProps {
   moduleName: string;

@@ -8,9 +8,8 @@ import type { TracerHandle } from '../tracing/getTracer';
 import { SessionManager } from '../tracing/SessionManager';
 import { setMockTracerProvider } from '../tracing/storedProvider';
 import { useNetworkTracer } from '../tracing/useNetworkTracer';
-import { getReadableSpanName } from './getReadableSpanName';
 import { TracingProvider } from './TracingProvider';
-import { useCustomTrace } from './useCustomTrace';
+import { getReadableSpanName, useCustomTrace } from './useCustomTrace';
 import { useTracer } from './useTracer';
 
 const exporter = new InMemorySpanExporter();

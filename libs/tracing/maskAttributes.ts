@@ -3,7 +3,7 @@ import type { Attributes, AttributeValue } from '@opentelemetry/api';
 
 const QUERY_PARAMETER = /([?&])([^=&#\s]{1,64})=([^&#\s]+)/g;
 
-/** The house's one list of secret names lives behind `maskSecrets`. */
+/** `maskSecrets` has the only list of secret names. */
 const isSecretName = (name: string) => maskSecrets({ [name]: true })[name] !== true;
 
 /** Takes away everything below a secret name: an address is a record of harmless-looking fields. */
@@ -17,7 +17,7 @@ const maskJson = (text: string) => {
   try {
     return JSON.stringify(JSON.parse(text, maskMember));
   } catch {
-    // A message around some JSON, or the beginning of one.
+    // The text holds some JSON among other words, or was cut.
     return maskSecrets(text);
   }
 };

@@ -1,5 +1,5 @@
 import { TRACER_KEYS } from './spanKeys';
-import { useScopedTracer } from './useScopedTracer';
+import { useScopedTracer } from './tracingScope';
 import { getBasicVitalAttributes } from './vitalAttributes';
 
 /**

@@ -1,6 +1,6 @@
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useReferralOffer } from '@libs/network/data/referrals/useReferralOffer';
+import { useReferralOffer } from '@libs/network/data/referrals/referralOffer';
 
 /** Our own texts for inviting friends. A text is empty while an amount that it names isn't known: nobody is offered $0. */
 export const useReferralTexts = () => {

@@ -1,8 +1,7 @@
 import { PlatformStatusBar } from '@app/device/PlatformStatusBar';
 import { useFeatureVariant } from '@libs/brand-variants/useFeatureVariant';
 import { AutoPlayCarousel, createStylesConfig, Text, useVantileStyles, useVantileTheme } from '@libs/design-system';
-import { useTimeToInteractivity } from '@libs/observability/timing/useTimeToInteractivity';
-import { useTimeToRender } from '@libs/observability/timing/useTimeToRender';
+import { useTimeToInteractivity, useTimeToRender } from '@libs/observability/timing';
 import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, View } from 'react-native';
 import {

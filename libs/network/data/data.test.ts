@@ -9,6 +9,7 @@ import { useCustomerInfo } from './customer/customerInfo';
 import { useCustomerDeliveries, useCustomerDelivery } from './customer/deliveries';
 import { usePlanById, usePlans } from './customer/plans';
 import { useCustomerSubscription, useCustomerSubscriptions } from './customer/subscriptions';
+import { resetRestData } from './invalidation';
 import {
   LoyaltyProgramEnrollmentsClosedError,
   NoProgramFoundError,
@@ -21,7 +22,6 @@ import { useGetVerifyPaymentToken } from './payments/verifyPaymentToken';
 import { useProducts } from './products';
 import { useGetCustomerCredit } from './referrals/customerCredit';
 import { useReferralsTranslations } from './referrals/referralsTranslations';
-import { resetRestData } from './resetRestData';
 import { useBenefitDistribution, useDeliveryBenefits, useStandaloneWallet } from './wallet/wallet';
 
 const WEEK = '2027-W03';

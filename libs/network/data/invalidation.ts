@@ -1,23 +1,30 @@
 import { queryClient } from '@bridge/queryClient';
 import type { Query } from '@tanstack/react-query';
-import type { RequestId } from './requestIds';
-import { isRestQuery } from './resetRestData';
+import { type RequestId, RequestIds } from './requestIds';
+
+export const isRestQuery = ({ queryKey }: Query) => Object.hasOwn(RequestIds, String(queryKey[0]));
 
 const isFirstAnswerDue = ({ state }: Query) => state.data === undefined;
 
 /** Screens that use the results ask again at once, the others when they are next shown. */
 export const invalidateRequest = async (requestId: RequestId) => {
   const queryKey = [requestId];
-  // React Query would wait for a first answer that is on its way, and take it for new: it is from before the change.
+  // A first answer that is still on its way is from before the change, and React Query would take it for new.
   await queryClient.cancelQueries({ queryKey, predicate: isFirstAnswerDue });
   await queryClient.invalidateQueries({ queryKey });
 };
 
-/** For a screen that failed: all that is shown, whoever put it there. */
+/** For the retry of a screen that failed: asks again for every record that a mounted screen uses. */
 export const refetchShownRecords = () => queryClient.refetchQueries({ type: 'active', predicate: isRestQuery });
 
-/** The customer goes where any record may be changed: all of them are asked for again when they come back. */
+/** For the way to a screen of the host where customers change their records: all are asked for again on the return. */
 export const expectChanges = () => void queryClient.invalidateQueries({ predicate: isRestQuery, refetchType: 'none' });
+
+/**
+ * For the sign-out. Keys hold no customer id, so the next customer would read what is left here: running requests are
+ * cancelled and every result is dropped. Nothing is asked again: the screens that are mounted start anew.
+ */
+export const resetRestData = (): void => queryClient.removeQueries({ predicate: isRestQuery });
 
 /** Runs the steps in their order; one that throws is logged and does not keep the next from running. */
 export const runGuarded = (warning: string, steps: readonly (() => unknown)[]) => {

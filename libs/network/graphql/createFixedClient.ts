@@ -11,7 +11,7 @@ import { keepWhole } from './keepWhole';
  */
 const keepAnswersWhole = new DocumentTransform((document) => {
   const operation = getMainDefinition(document);
-  // Read by itself, as for a product's heart. It finds nothing here.
+  // A fragment that is read by itself, as for a product's heart: the fixtures have no such marks.
   if (operation.kind === Kind.FRAGMENT_DEFINITION) return document;
   const selections = operation.selectionSet.selections.map((selection) =>
     selection.kind === Kind.FIELD ? keepWhole(selection, operation.name?.value) : selection,

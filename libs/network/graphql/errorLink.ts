@@ -10,7 +10,7 @@ const renewAuthorization = async (operation: ApolloLink.Operation) => {
   if (!authorization) throw new Error('Failed to refresh token after 401 error');
   operation.setContext(({ headers }) => ({
     headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization },
-    response: undefined, // Or the trace of a retry without an answer would tell the refusal.
+    response: undefined, // Else the trace of a retry that gets no answer would show the 401.
   }));
 };
 

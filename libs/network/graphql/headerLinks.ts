@@ -15,7 +15,7 @@ type Headers = Record<string, string>;
 const setHeaders = (createHeaders: () => Headers | Promise<Headers>): ApolloLink =>
   new SetContextLink(async ({ headers }) => ({ headers: { ...headers, ...(await createHeaders()) } }));
 
-/** Under the newer media type an answer with an error status would count as a result, a refused token included. */
+/** Apollo Client asks for a newer media type otherwise, and then takes an answer with status 401 for a result. */
 export const apolloHeadersLink = setHeaders(() => ({ accept: 'application/json' }));
 
 export const userAgentLink = setHeaders(() => ({ 'User-Agent': getUserAgent() }));

@@ -1,6 +1,6 @@
-// The bundler puts this file in the place of graphql: neither the checker nor the executor of a gateway, and a shorter
-// walk through documents. Apollo Client walks through every query ten times before it sends it, mostly in search of
-// directives that aren't there, which would be a quarter of the store's start.
+// The bundler puts this file in the place of the package graphql. It leaves out what only a gateway needs, and walks through
+// documents faster: Apollo Client does so ten times before it sends a query, mostly in search of directives that aren't
+// there, and that would be a quarter of the store's start.
 import type { ASTNode, ASTVisitor } from 'graphql/language';
 import { QueryDocumentKeys } from 'graphql/language/ast';
 import { visit as visitAll } from 'graphql/language/visitor';
@@ -11,7 +11,7 @@ const withoutNames = Object.fromEntries(
   Object.entries(QueryDocumentKeys).map(([kind, keys]) => [kind, keys.filter((key) => !/^(name|alias)$/.test(key))]),
 );
 
-/** Of what each node consists. */
+/** The kinds of each node and of all nodes below it. */
 const known = new WeakMap<ASTNode, Set<string>>();
 
 const getKinds = (node: ASTNode): Set<string> => {
@@ -26,7 +26,7 @@ const getKinds = (node: ASTNode): Set<string> => {
 
 type Visit = (root: ASTNode, visitor: ASTVisitor, keys?: Record<string, readonly string[]>) => unknown;
 
-/** Handlers for all kinds of nodes, or for names. */
+/** Whether a visitor has handlers for every kind of node, or for names, which the shorter walk leaves out. */
 const wantsAll = (visitor: object) =>
   ['enter', 'leave'].some((key) => typeof Reflect.get(visitor, key) === 'function') || 'Name' in visitor;
 

@@ -44,7 +44,7 @@ const findLists = (value: unknown): List[] => {
   );
 };
 
-/** Hearts follow the cache's marks. Where it has one of a listed product, the list knows better. */
+/** A product's heart shows the mark that the cache has of it. The marks in a new list are newer, and replace those. */
 const renewMarks = ({ client: { cache } }: ApolloLink.Operation, data: unknown) => {
   for (const { node } of findLists(data).flatMap(({ edges = [] }) => edges)) {
     const mark = node?.product?.userFavorite;
@@ -54,7 +54,7 @@ const renewMarks = ({ client: { cache } }: ApolloLink.Operation, data: unknown) 
   }
 };
 
-/** The gateway is asked for what the cache doesn't look into. */
+/** Sends each query as it was written: the cache's own form of it no longer names the fields of the lists. */
 export const productListsLink = new ApolloLink((operation, forward) => {
   const query = sentQueries.get(operation.operationName ?? '');
   if (!query) return forward(operation);

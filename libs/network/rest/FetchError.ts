@@ -21,11 +21,11 @@ export const isFetchError = (error: unknown): error is FetchError => error insta
 export const isClientError = (error: unknown): error is FetchError =>
   isFetchError(error) && Math.floor((error.status ?? 0) / 100) === 4;
 
-/** Without a valid token, in time or in such a number; these pass. */
-const PASSING = [401, 408, 429];
+/** A token that has expired, a time-out, too many requests: the same request may succeed later. */
+const TEMPORARY = [401, 408, 429];
 
-/** Whether the gateway has said no: it would say so again. Anything else may have been a bad moment. */
-export const isRefusal = (error: unknown): boolean => isClientError(error) && !PASSING.includes(error.status ?? 0);
+/** Whether the gateway refused the request for what it asks: there is no use in sending it again. */
+export const isRefusal = (error: unknown): boolean => isClientError(error) && !TEMPORARY.includes(error.status ?? 0);
 
 /** Whether the gateway said that what was asked for isn't there. */
 export const isNotFound = (error: unknown): boolean => isFetchError(error) && error.status === 404;

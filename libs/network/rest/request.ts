@@ -2,8 +2,7 @@ import { maskSecrets } from '@bridge/maskSecrets';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { isAbortError, sendWithTimeout } from '../common/timeout';
 import { FetchError, isFetchError } from './FetchError';
-import type { FetchFunction } from './types';
-import { buildUrl } from './url';
+import type { FetchFunction, QueryParameters } from './types';
 
 export class TimeoutError extends Error {
   override readonly name = 'TimeoutError';
@@ -14,6 +13,14 @@ export class TimeoutError extends Error {
 }
 
 export const isTimeoutError = (error: unknown): error is TimeoutError => error instanceof TimeoutError;
+
+/** The parts are joined as they are, and every address carries its "?". */
+export const buildUrl = (baseUrl: string, path: string, query: QueryParameters = {}): string => {
+  const parameters = Object.entries(query).flatMap(([name, value]) =>
+    value === undefined ? [] : [[name, String(value)]],
+  );
+  return `${baseUrl}${path}?${new URLSearchParams(parameters)}`;
+};
 
 /** Sends one request to the gateway that the host names at this moment, and settles with any answer. */
 export const request: FetchFunction = async (path, queryKey, { method, headers, query = {}, data, signal } = {}) => {

@@ -10,8 +10,8 @@ import { NO_ANSWER_ATTRIBUTES, requestHeaderAttributes, responseAttributes } fro
 import { getUserAgent } from '../common/userAgent';
 import { isFetchError } from './FetchError';
 import { fetchClient } from './fetchClient';
+import { buildUrl } from './request';
 import type { FetchFunction, QueryParameters } from './types';
-import { buildUrl } from './url';
 
 const getRequestId = (queryKey: unknown): string => {
   const requestId = Array.isArray(queryKey) ? queryKey[0] : undefined;

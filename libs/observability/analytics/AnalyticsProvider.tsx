@@ -1,7 +1,6 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
-import type { AnalyticsParameters, DefaultParams } from './analyticsEvents';
-import { getValidDefaultAnalyticsKeys } from './defaultAnalyticsKeys';
+import { type AnalyticsParameters, type DefaultParams, getValidDefaultAnalyticsKeys } from './analyticsEvents';
 
 export interface AnalyticsScope {
   data: { defaultParams?: Partial<DefaultParams>; parameters?: AnalyticsParameters };

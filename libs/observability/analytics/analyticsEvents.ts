@@ -40,6 +40,19 @@ export type {
 /** What names and classifies an event. Nothing is sent without all six. */
 export type DefaultParams = HostEvent['defaultParams'] & { tribe: Tribe };
 
+export const DEFAULT_ANALYTICS_KEYS = [
+  'eventName',
+  'eventCategory',
+  'eventAction',
+  'eventLabel',
+  'screenName',
+  'tribe',
+] as const satisfies readonly (keyof DefaultParams)[];
+
+/** The required keys that the record holds with a value. */
+export const getValidDefaultAnalyticsKeys = (params: Partial<DefaultParams> = {}) =>
+  DEFAULT_ANALYTICS_KEYS.filter((key) => params[key] != null);
+
 export type AnalyticsEvent = Omit<HostEvent, 'defaultParams'> & {
   defaultParams: DefaultParams;
   destinations?: AnalyticsEventDestination[];

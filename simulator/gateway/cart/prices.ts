@@ -39,7 +39,7 @@ const priceMeal = (entry: MealEntry, quantity: number, servings: number) => {
 export const priceEntry = (customer: Customer, menu: Menu, entry: MenuEntry, quantity = 0) => {
   if (isMeal(entry)) {
     const price = priceMeal(entry, quantity || 1, getMainPlan(customer).servings);
-    // Ready meals are sold by weight in the eyes of the law.
+    // Ready meals also tell their price by weight.
     return menu.isReadyToEat
       ? {
           __typename: 'ProductPrice',

@@ -1,4 +1,4 @@
-import { getFavourites } from '../favourites';
+import { perCustomer } from '../customers';
 import type { Article } from '../menu/articles';
 import { type Facts, getArticleFacts, getMealFacts } from '../menu/facts';
 import { type Meal, toSlug } from '../menu/meals';
@@ -6,6 +6,9 @@ import { pictureUrl } from '../pictures/pictures';
 import { isReadyToEat } from '../plans';
 import { describeAllergen, describeIngredients, describePantry, describeSteps, utensils } from './mealDetails';
 import type { Viewer } from './viewer';
+
+/** The ids of the products that the customer marked. */
+export const getFavourites = perCustomer(() => new Set<string>());
 
 const labelStyles: Record<string, [foregroundColor: string, backgroundColor: string]> = {
   Bestseller: ['#FFFFFF', '#067A46'],

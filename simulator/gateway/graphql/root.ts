@@ -1,13 +1,12 @@
 import { GraphQLError } from 'graphql';
 import { updateCart } from '../cart/updateCart';
 import { type DeliveryState, findDelivery, listDeliveries } from '../deliveries';
-import { getFavourites } from '../favourites';
 import { getMarket } from '../market';
 import { findProduct } from '../menu/catalogue';
 import { getMenu } from '../menu/menu';
 import { listPlans, type Plan, type PlanType } from '../plans';
 import { describeContext, describeDelivery } from './delivery';
-import { describeProduct } from './product';
+import { describeProduct, getFavourites } from './product';
 import type { Viewer } from './viewer';
 
 interface DeliveriesArguments {

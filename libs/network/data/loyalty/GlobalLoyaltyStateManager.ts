@@ -6,7 +6,7 @@ import { useWalletCacheInvalidation } from '../wallet/wallet';
 import { useLoyaltyProgramCacheInvalidation } from './loyaltyProgram';
 
 const TRANSITION_KEY = ['loyalty-state-manager:transition'];
-/** Milliseconds in which every root has long seen a change. */
+/** Milliseconds after which every root has seen a change. */
 const TRANSITION_LIFETIME = 10_000;
 
 // Unlike everything else in the cache it is forgotten, so that the next customer who joins is noticed too.

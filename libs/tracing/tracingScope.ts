@@ -1,7 +1,17 @@
-import type { Attributes } from '@opentelemetry/api';
-import { useMemo } from 'react';
+import type { Attributes, Span } from '@opentelemetry/api';
+import { createContext, useContext, useMemo } from 'react';
 import { getTracer, type TracerHandle } from './getTracer';
-import { useTracingContext } from './tracingContext';
+
+export interface TracingScope {
+  /** The scope's marker. It has ended: it serves only as a parent. */
+  span: Span;
+  attributes: Attributes;
+}
+
+export const TracingContext = createContext<TracingScope | undefined>(undefined);
+
+/** The nearest scope, or nothing outside every scope. */
+export const useTracingContext = () => useContext(TracingContext);
 
 /**
  * A tracer for the enclosing scope, the same object as long as the scope is. The vital attributes are read when a span

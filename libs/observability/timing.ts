@@ -1,8 +1,9 @@
 import type { HostModules } from '@bridge/hostContract';
 import { tellModule } from '@bridge/hostModule';
 import type { Attributes, AttributeValue, Span } from '@opentelemetry/api';
-import { useMemo, useRef } from 'react';
-import { useTracer } from '../useTracer';
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import { afterInteractions } from '../afterInteractions';
+import { useTracer } from './useTracer';
 
 interface Options {
   useOTEL?: boolean;
@@ -43,4 +44,32 @@ export const usePerformanceTracker = (
     }),
     [spanKey, startSpan, traceName, useOTEL],
   );
+};
+
+interface ScreenTiming {
+  traceName: string;
+  autoStart?: boolean;
+}
+
+/** From mounting until the screen has finished its pending work and answers to a touch. */
+export const useTimeToInteractivity = ({ traceName, autoStart = true }: ScreenTiming) => {
+  const { startTrace, stopTrace } = usePerformanceTracker('ui_interaction_screen_tti', traceName);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen is timed once, when it mounts
+  useLayoutEffect(() => {
+    if (autoStart) startTrace();
+    return afterInteractions(stopTrace);
+  }, []);
+};
+
+/** From mounting until the first layout of the screen's outermost view, which takes the callback as its `onLayout`. */
+export const useTimeToRender = ({ traceName, autoStart = true }: ScreenTiming) => {
+  const { startTrace, stopTrace } = usePerformanceTracker('ui_rendering_screen_ttr', traceName);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen is timed once, when it mounts
+  useLayoutEffect(() => {
+    if (autoStart) startTrace();
+  }, []);
+
+  return { measureTTROnLayout: () => stopTrace() };
 };

@@ -2,10 +2,8 @@ import { InMemorySpanExporter, SimpleSpanProcessor, WebTracerProvider } from '@o
 import { installHost, removeHostModule } from '@simulator/host/modules';
 import { host } from '@simulator/testing/host';
 import { act, renderHook } from '@testing-library/react-native';
-import { setMockTracerProvider } from '../../tracing/storedProvider';
-import { usePerformanceTracker } from './usePerformanceTracker';
-import { useTimeToInteractivity } from './useTimeToInteractivity';
-import { useTimeToRender } from './useTimeToRender';
+import { setMockTracerProvider } from '../tracing/storedProvider';
+import { usePerformanceTracker, useTimeToInteractivity, useTimeToRender } from './timing';
 
 const exporter = new InMemorySpanExporter();
 const spans = () => exporter.getFinishedSpans().map(({ name, attributes }) => ({ name, ...attributes }));

@@ -1,6 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { useCalculateFriendDiscount } from './friendDiscount';
-import { priceRound } from './priceRound';
+import { priceRound, useCalculateFriendDiscount } from './referralOffer';
 
 it.each([
   [1250, { isCents: true, useString: true, cutZeros: true }, '12.5'],
