@@ -13,8 +13,8 @@ interface Props {
 }
 
 export const VantileThemeProvider = ({ brand = Brand.vantile, children }: Props) => {
-  const theme = (themeMap[brand as Brand] ?? themeMap.vantile)();
+  const theme = themeMap[brand as Brand] ?? themeMap.vantile;
   return <VantileThemeContext value={theme}>{children}</VantileThemeContext>;
 };
 
-export const useVantileTheme = () => useContext(VantileThemeContext) ?? themeMap.vantile();
+export const useVantileTheme = () => useContext(VantileThemeContext) ?? themeMap.vantile;

@@ -8,10 +8,10 @@ const getPaths = (tokens: object, prefix = ''): string[] =>
     typeof value === 'object' ? getPaths(value, `${prefix}${key}.`) : `${prefix}${key}`,
   );
 
-const reference = getPaths(themeMap.dunmoric()).sort();
+const reference = getPaths(themeMap.dunmoric).sort();
 
 it.each(Object.values(Brand))('%s has every token of the reference theme and no other', (brand) => {
-  const theme = themeMap[brand]();
+  const theme = themeMap[brand];
 
   expect(getPaths(theme).sort()).toEqual(reference);
   expect(Object.keys(theme.components)).toHaveLength(36);
@@ -39,7 +39,7 @@ it('reads no theme before it is asked for', () => {
     require('./VantileThemeProvider');
     expect(read).not.toHaveBeenCalled();
 
-    expect(fresh.tovalo()).toBe(fresh.tovalo());
+    expect(fresh.tovalo).toBe(fresh.tovalo);
     expect(read.mock.calls).toEqual([['tovalo']]);
   });
 });

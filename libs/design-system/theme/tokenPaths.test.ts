@@ -23,7 +23,7 @@ const getPaths = (tokens: object, prefix = ''): string[] =>
     ...(typeof value === 'object' ? getPaths(value, `${prefix}${key}.`) : []),
   ]);
 
-const themes = Object.values(Brand).map((brand) => ({ brand, paths: new Set(getPaths(themeMap[brand]())) }));
+const themes = Object.values(Brand).map((brand) => ({ brand, paths: new Set(getPaths(themeMap[brand])) }));
 
 const findMissing = (path: string) =>
   themes.filter(({ paths }) => {

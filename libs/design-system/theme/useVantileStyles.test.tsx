@@ -88,11 +88,11 @@ describe('VantileThemeProvider', () => {
     ['jub', themeMap.vantile],
     [undefined, themeMap.vantile],
   ])('gives brand %s its theme', (brand, theme) => {
-    expect(renderInBrand(useVantileTheme, brand).result.current).toBe(theme());
+    expect(renderInBrand(useVantileTheme, brand).result.current).toBe(theme);
   });
 
   it('is not needed for the default theme', () => {
-    expect(renderHook(useVantileTheme).result.current).toBe(themeMap.vantile());
+    expect(renderHook(useVantileTheme).result.current).toBe(themeMap.vantile);
   });
 });
 

@@ -84,7 +84,7 @@ it('stays invisible until it has found its place, at each opening', () => {
     open();
     expect(panel()).toHaveStyle({ opacity: 0 });
     fireEvent(panel(), 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 100, height: 200 } } });
-    expect(panel()).toHaveStyle({ opacity: 1, top: 150, width: 300 - themeMap.vantile().global.spacing.sm2 });
+    expect(panel()).toHaveStyle({ opacity: 1, top: 150, width: 300 - themeMap.vantile.global.spacing.sm2 });
     fireEvent.press(screen.getByLabelText('Dismiss dropdown'));
   }
 });

@@ -7,7 +7,7 @@ import { themeMap } from '../../theme/themeMap';
 import type { TextFieldHandle } from '../TextField/TextField';
 import { InputField } from './InputField';
 
-const theme = themeMap.vantile();
+const theme = themeMap.vantile;
 const { color } = theme.components.inputField;
 const { bodyM, bodyXs } = theme.global.fontSize.body;
 

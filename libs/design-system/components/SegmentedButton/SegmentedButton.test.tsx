@@ -4,7 +4,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { themeMap } from '../../theme/themeMap';
 import { SegmentedButton } from './SegmentedButton';
 
-const { color, borderWidth } = themeMap.vantile().components.segmentedButton;
+const { color, borderWidth } = themeMap.vantile.components.segmentedButton;
 const getFaceStyles = () =>
   (screen.toJSON() as ReactTestRendererJSON).children?.map((segment) => {
     const [face] = (segment as ReactTestRendererJSON).children as ReactTestRendererJSON[];
