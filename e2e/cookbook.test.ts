@@ -14,7 +14,7 @@ test('a customer shares a recipe into the app, reorders its steps, saves it and 
   expect(await findBarriers(page)).toEqual([]);
 
   await page.getByRole('button', { name: 'Button for editing your recipe' }).click();
-  const steps = page.getByPlaceholder('What to do in this step');
+  const steps = page.getByLabel('Edit instructions to follow in this cooking step');
   const first = await steps.first().inputValue();
   const handle = page.getByTestId('drag-step-0');
   await handle.scrollIntoViewIfNeeded();

@@ -53,6 +53,13 @@ it('floats its label over the text that its owner gives it', () => {
   expect(getLabelStyle()).toMatchObject({ fontSize: bodyM });
 });
 
+it('shows its placeholder only in focus, also without a label', () => {
+  render(<InputField placeholder="GREENS" />);
+  expect(getInput().props.placeholder).toBeUndefined();
+  fireEvent(getInput(), 'focus');
+  expect(getInput().props.placeholder).toBe('GREENS');
+});
+
 it('tells its owner of the focus that it also needs itself', () => {
   const onFocus = jest.fn();
   render(<InputField label="Promo code" onFocus={onFocus} />);

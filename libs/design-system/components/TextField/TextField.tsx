@@ -31,7 +31,7 @@ export type TextFieldHandle = Pick<
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly'> {
   ref?: Ref<TextFieldHandle>;
   label?: string;
-  /** Shows while the field is in focus; before, the label stands in its place, if there is one. */
+  /** Shows while the field is in focus. */
   placeholder?: string;
   state?: FieldState;
   backgroundColor?: FieldColor;
@@ -161,7 +161,7 @@ export const TextField = ({
             typedText.current = text;
             onChangeText?.(text);
           }}
-          placeholder={focused || !label ? placeholder : undefined}
+          placeholder={focused ? placeholder : undefined}
           placeholderTextColor={color.ios.placeholder[disabled ? 'disabled' : 'default']}
           cursorColor={color.cursor}
           selectionColor={color.cursor}
