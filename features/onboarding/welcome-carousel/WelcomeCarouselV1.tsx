@@ -88,7 +88,6 @@ export const WelcomeCarouselV1 = (props: WelcomeCarouselProps) => {
           renderItem={({ item, index }) => <Page page={item} index={index} picture={pictures[index]} />}
           autoPlayIntervalMs={WELCOME_CAROUSEL_AUTOPLAY_INTERVAL_MS}
           showPlayPause
-          keepsHeight
           viewabilityConfig={viewabilityConfig}
         />
       </ScrollView>

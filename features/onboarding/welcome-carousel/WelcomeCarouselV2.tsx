@@ -67,7 +67,6 @@ export const WelcomeCarouselV2 = (props: WelcomeCarouselProps) => {
           keyExtractor={({ title }) => title}
           renderItem={({ item, index }) => <Page page={item} picture={pictures[index]} />}
           itemWidth={width}
-          keepsHeight
         />
       </ScrollView>
     </WelcomeFrame>

@@ -46,8 +46,6 @@ interface Props<Item> extends ListProps<Item> {
   renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
   autoPlayIntervalMs?: number;
   showPlayPause?: boolean;
-  /** Draws all items at once, so that a higher one moves nothing when it comes near: for a few light ones. */
-  keepsHeight?: boolean;
   size?: DotSize;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -61,7 +59,6 @@ export const AutoPlayCarousel = <Item,>({
   renderItem,
   autoPlayIntervalMs = DEFAULT_AUTOPLAY_INTERVAL_MS,
   showPlayPause = true,
-  keepsHeight = false,
   size = 'sm',
   style,
   contentContainerStyle,
@@ -76,7 +73,6 @@ export const AutoPlayCarousel = <Item,>({
   const [choice, setChoice] = useState<boolean>();
   const mustRest = useMustRest();
   const playing = choice ?? !mustRest;
-  const renderCount = keepsHeight ? 2 * data.length : 2;
   const { containerWidth, onLayout } = useContainerWidth();
   const { activeIndex, onScroll, onMomentumScrollEnd } = useActiveIndex(containerWidth);
   const { snapToInterval, getItemLayout, playNext, playPrev } = useNavigationFullWidth(
@@ -115,8 +111,8 @@ export const AutoPlayCarousel = <Item,>({
         getItemLayout={getItemLayout}
         onScroll={onScroll}
         onMomentumScrollEnd={stopAtPage}
-        initialNumToRender={renderCount}
-        windowSize={renderCount}
+        initialNumToRender={2}
+        windowSize={2}
         style={getSnapStyle(contentContainerStyle)}
         contentContainerStyle={[contentContainerStyle, { gap: 0 }]}
       />

@@ -36,8 +36,6 @@ interface Props<Item> {
   hidePaginationDots?: boolean;
   size?: DotSize;
   disabled?: boolean;
-  /** Draws all items at once, so that a higher one moves nothing when it comes near: for a few light ones. */
-  keepsHeight?: boolean;
   /** Told of every new active item, and of the current one when the function itself changes: keep its identity. */
   onSwipe?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -56,7 +54,6 @@ export const Carousel = <Item,>({
   hidePaginationDots = false,
   size = 'sm',
   disabled = false,
-  keepsHeight = false,
   onSwipe,
   style,
   contentContainerStyle,
@@ -66,8 +63,7 @@ export const Carousel = <Item,>({
   const styles = useVantileStyles(stylesConfig);
   const gap = findToken(useVantileTheme(), itemGap) as number;
   const interval = itemWidth + gap;
-  const inSight = Math.ceil(useWindowDimensions().width / interval);
-  const renderCount = keepsHeight ? 2 * data.length : inSight + 1;
+  const renderCount = Math.ceil(useWindowDimensions().width / interval) + 1;
   const { activeIndex, onScroll } = useActiveIndex(interval);
   useReport(activeIndex, onSwipe);
 
