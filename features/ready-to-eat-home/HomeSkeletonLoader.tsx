@@ -53,7 +53,7 @@ export const HomeSkeletonLoader = () => {
           ))}
         </View>
         <View style={styles.button}>
-          <SkeletonLoader.Rectangle size="64" />
+          <SkeletonLoader.Rectangle size="60" />
         </View>
       </SkeletonLoader>
     </View>

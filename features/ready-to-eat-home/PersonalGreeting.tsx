@@ -29,12 +29,9 @@ export const PersonalGreeting = () => {
 
   return (
     <View style={styles.header} testID="personal-greeting-view-container">
-      {/* Nobody is welcomed as "!" while the name isn't known. */}
-      {firstName !== '' && (
-        <Text type="headline-lg" style={styles.text} testID="personal-greeting-header">
-          {translateRaw('homepage.toolbar.welcome_title', { firstName })}
-        </Text>
-      )}
+      <Text type="headline-lg" style={styles.text} testID="personal-greeting-header">
+        {translateRaw('homepage.toolbar.welcome_title', { firstName })}
+      </Text>
       <IconButton
         icon="BellOutline24"
         variant="tertiary"

@@ -7,8 +7,7 @@ import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import type { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { KorvaneFormEntrypoint } from '../sister-brand/KorvaneFormEntrypoint';
 import { TopBar } from '../sister-brand/TopBar';
 import { useRTEHomeAnalytics } from './analytics/useRTEHomeAnalytics';
@@ -21,14 +20,11 @@ import { useKorvaneFormExperience } from './useKorvaneFormExperience';
 
 const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.neutral.background.default' },
-  statusBar: { backgroundColor: 'alias.color.brand.background.default' },
 });
 
 const MEALS = 0;
 
 const Content = () => {
-  const styles = useVantileStyles(stylesConfig);
-  const { top } = useSafeAreaInsets();
   const { translateRaw } = useT9n('home-page-meals');
   const { isLoadingRteHome, ...home } = useRTEHomeRepository();
   const hasKorvaneFormExperience = useKorvaneFormExperience();
@@ -67,7 +63,7 @@ const Content = () => {
   };
   return (
     <ReactivationOffer subscriptions={home.subscriptions}>
-      {hasKorvaneFormExperience ? (
+      {hasKorvaneFormExperience && (
         <TopBar
           activeTabIndex={activeTabIndex}
           setActiveTabIndex={switchTab}
@@ -76,9 +72,6 @@ const Content = () => {
             { title: translateRaw('homepage.top_nav_bar.supplements_option') },
           ]}
         />
-      ) : (
-        // Behind the system's status bar lies the greeting's colour.
-        <View style={[styles.statusBar, { height: top, marginTop: -top }]} />
       )}
       {activeTabIndex === MEALS ? (
         <Meals {...home} />

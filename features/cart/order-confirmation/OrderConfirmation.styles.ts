@@ -2,6 +2,7 @@ import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.elevation.base' },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   list: { flex: 1, paddingHorizontal: 'global.spacing.sm2' },
   content: { paddingTop: 'global.spacing.sm1', paddingBottom: 'global.spacing.md2' },
   header: {

@@ -1,8 +1,8 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { Button, Icon, Link, useVantileStyles } from '@libs/design-system';
+import { Button, Icon, Link, Spinner, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { OrderConfirmationProduct } from './getOrderConfirmationData';
 import { stylesConfig } from './OrderConfirmation.styles';
@@ -31,7 +31,9 @@ export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddo
     return (
       <ProvisionalScreen>
         {loading ? (
-          <ScreenState isLoading testID="order-confirmation-loading" />
+          <View style={styles.loading} accessibilityLiveRegion="polite" testID="order-confirmation-loading">
+            <Spinner size="md" />
+          </View>
         ) : (
           <ScreenState
             testID="order-confirmation-error"

@@ -50,7 +50,7 @@ export const PriceRowView = ({ row, isTotal = false, isCashCreditVisible = false
       ]}
       {...speakForChildren(`${label}: ${priceText}`)}
     >
-      <Text type={textType} style={styles.label} accessible={false}>
+      <Text type={textType} style={styles.label} accessible={false} testID="text">
         {label}
       </Text>
       <View style={styles.amounts}>

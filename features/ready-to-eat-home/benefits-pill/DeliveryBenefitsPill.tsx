@@ -21,8 +21,10 @@ const stylesConfig = createStylesConfig({
   text: { flex: 1 },
 });
 
+const stayOnHome = () => undefined;
+
 interface Props {
-  delivery: Pick<EnrichedDelivery, 'benefits' | 'promises'>;
+  delivery: Pick<EnrichedDelivery, 'benefits' | 'promises' | 'isInStore'>;
   isSkippedStatus: boolean;
   week: string;
 }
@@ -37,6 +39,8 @@ export const DeliveryBenefitsPill = ({ delivery, isSkippedStatus, week }: Props)
     week,
     subscriptionId,
     widgetSource: 'delivery-benefits-pill',
+    // A category picked in the drawer opens in the store, which would show it for another week.
+    ...(!delivery.isInStore && { onNavigateToCategory: stayOnHome }),
   });
   const text = getBenefitsText(delivery, isSkippedStatus, {
     translate: translateRaw,
