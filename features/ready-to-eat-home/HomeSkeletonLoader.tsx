@@ -17,7 +17,7 @@ const stylesConfig = createStylesConfig({
 
 const courses = [0, 1, 2];
 
-/** Stands for the home until there is something to show for the first time. */
+/** Shown until the home's data has loaded for the first time. */
 export const HomeSkeletonLoader = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('home-page-meals');

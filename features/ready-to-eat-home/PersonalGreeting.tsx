@@ -11,7 +11,7 @@ const stylesConfig = createStylesConfig({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 56,
-    // As wide as the bell, so that the text stays in the middle.
+    // Leaves room for the bell on the right, and as much on the left, so that the text is centred.
     paddingHorizontal: 56,
     paddingVertical: 'global.spacing.xs',
     zIndex: 1,

@@ -30,14 +30,14 @@ const Content = () => {
   const hasKorvaneFormExperience = useKorvaneFormExperience();
   const { trackSwitchBrandVariation, trackHomepageDisplay } = useRTEHomeAnalytics();
   const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
-  // A link that asks the customer back is followed on the first tab.
+  // New parameters mean that a reactivation link was opened. What it shows is on the first tab.
   const { params } = useRoute<RouteProp<HomeStackParamsList, HomeStackRoutes.Homefront>>();
   const [link, setLink] = useState(params);
   if (params !== link) {
     setLink(params);
     setActiveTabIndex(MEALS);
   }
-  // What loads later doesn't take away what the customer has before their eyes.
+  // The placeholder shows only before the first content, not whenever something loads again.
   const [hasContent, setHasContent] = useState(false);
   if (!isLoadingRteHome && !hasContent) setHasContent(true);
   useDeliveryUpdatedListener();
@@ -49,7 +49,7 @@ const Content = () => {
     hasReported.current = true;
     trackHomepageDisplay(first.state?.type || 'unknown');
   });
-  // Events name the customer, whose record may come last.
+  // Each event carries the customer's id, which comes with the customer's record.
   const canReport = first !== undefined && !home.isLoadingCustomerInfo;
   useEffect(() => {
     if (canReport) reportDisplay();
@@ -82,7 +82,7 @@ const Content = () => {
   );
 };
 
-/** The home of customers who get ready meals: their deliveries, and what can be done about each. */
+/** The home screen of ready-to-eat brands. */
 export const RTEHome = () => {
   const styles = useVantileStyles(stylesConfig);
   return (

@@ -7,13 +7,13 @@ import { useReactivationEligibility } from '../reactivation/useReactivationEligi
 
 type Props = PropsWithChildren<Parameters<typeof useReactivationEligibility>[0]>;
 
-/** Around all tabs of a home whose customer has cancelled: a look at another tab leaves the vouchers as they are. */
+/** Keeps the vouchers of a customer who has cancelled. Stands around both tabs, so that switching them loses none. */
 export const ReactivationOffer = ({ subscriptions, children }: Props) => {
   const { params } = useRoute<RouteProp<HomeStackParamsList, HomeStackRoutes.Homefront>>();
   const { shouldShowBanner, subscriptionId } = useReactivationEligibility({ subscriptions });
   if (!shouldShowBanner) return children;
   return (
-    // A voucher is priced for one plan.
+    // Vouchers are priced for one plan: another one starts anew.
     <ReactivationBannerProvider key={subscriptionId} subscriptionId={subscriptionId} link={params}>
       {children}
     </ReactivationBannerProvider>

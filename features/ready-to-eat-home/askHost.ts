@@ -1,4 +1,4 @@
-/** Has the host open one of its screens. One that can't be opened leaves the customer on the home, and is logged. */
+/** Asks the host to open one of its screens. Where that fails, the customer stays on the home, and it is logged. */
 export const askHost = async <Answer>(request: () => Promise<Answer>): Promise<Answer | undefined> => {
   try {
     return await request();

@@ -3,16 +3,16 @@ import { DeliveriesDataAccess, useHostTabChange, useSubscriptionsRefetch } from 
 import { getAnswerTime } from '@libs/network/graphql/answerTimes';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 
-/** Keeps the home in step with what the customer does elsewhere. */
+/** Loads the home's deliveries anew when they may have changed elsewhere. */
 export const useDeliveryUpdatedListener = () => {
   const refetchDeliveries = useRefetchDeliveries();
 
   DeliveriesDataAccess.handlers.useDeliveriesUpdateRefetch(refetchDeliveries);
-  // Who has come back on another plan has other deliveries.
+  // Another plan has other deliveries.
   useSubscriptionsRefetch(refetchDeliveries);
   useSetupAppStateActiveListener(refetchDeliveries);
   useHostTabChange(() => {
-    // The box may have been changed in a store behind another tab.
+    // The customer may have changed the box in a store that the host shows in another tab.
     if (getAnswerTime('UpdateCart') > getAnswerTime('GetHomeDeliveries')) void refetchDeliveries();
   });
 };

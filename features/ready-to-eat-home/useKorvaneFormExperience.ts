@@ -9,7 +9,7 @@ const hasSubBrandSubscription = ({ items }: { items?: CustomerSubscription[] }) 
 
 export const useIsVMSFeatureEnabled = () => useFeatureIsEnabled(HomeModuleFeatureFlagKeys.RTE_VMS_LAUNCH_FLAG);
 
-/** Whether the customer buys from the sister brand too, and the home leads there. */
+/** Whether the home has a tab for the sister brand: its customers get one, once the host has switched it on. */
 export const useKorvaneFormExperience = (): boolean => {
   const enabled = useIsVMSFeatureEnabled();
   const { data: isCustomer = false } = useCustomerSubscriptions({}, { enabled, select: hasSubBrandSubscription });

@@ -19,5 +19,5 @@ export const EVENT_CATEGORY = {
   WEEKLY_ORDER_CARD: 'weeklyOrderCard',
 } as const;
 
-/** The home's own names; those of the other shopping screens stand in `shop/analytics`. */
+/** The names that the home uses in its events. The other shopping screens have those in `shop/analytics`. */
 export const SCREEN_NAME = { DELIVERIES: 'My Deliveries', HOME: 'Home' } as const;

@@ -13,7 +13,7 @@ const getCutOffPhase = ({ dates, state }: Described, now: number) => {
   return isPast(dates?.cutOffDate, now) ? 'post-personal-cutoff' : 'pre-cutoff';
 };
 
-/** What an event tells about a card that the customer has seen. */
+/** Label and parameters of a card's display event. */
 export const describeOrderCard = (delivery: Described, now = Date.now()) => {
   const parameters = {
     delivery_id: delivery.id,

@@ -21,7 +21,7 @@ const BENEFIT_SEPARATOR = ' | ';
 
 type Benefits = Pick<EnrichedDelivery, 'benefits' | 'promises'>;
 
-/** What was promised for the box that a benefit of the week falls on. */
+/** The benefits behind one of the week's benefit units, which names only its promise and its box. */
 export const getPromiseUnit = ({ benefits, promises }: Benefits, index = 0): PromiseUnit | undefined => {
   const unit = benefits?.units?.[index];
   const promise = unit && promises?.find(({ id }) => id === unit.promiseId);
@@ -33,7 +33,7 @@ interface Writers {
   formatBudget: (budget: Budget) => string;
 }
 
-/** One line about what the customer gets cheaper in a week, or would without having skipped it. */
+/** The pill's text: a single unit's benefits by name, several units as a number. */
 export const getBenefitsText = (delivery: Benefits, isSkipped: boolean, { translate, formatBudget }: Writers) => {
   const keys = TRANSLATION_KEYS[isSkipped ? 'skipped' : 'active'];
   const number = delivery.benefits?.units?.length ?? 0;
@@ -45,7 +45,7 @@ export const getBenefitsText = (delivery: Benefits, isSkipped: boolean, { transl
     const key = BENEFIT_TYPE_TO_KEY[applicableTo];
     if (!key || (!budget && benefits.length > 1)) return [];
     const text = translate(key, budget ? { discount: formatBudget(budget) } : {});
-    // Free shipping needs no amount, other texts have a gap without one. Some carry markup for other places.
+    // A text that names an amount would show its placeholder without a budget. Markup in texts isn't drawn here.
     return text.includes('{{') ? [] : text.replace(/<\/?\w+>/g, '');
   });
   return [translate(keys.title), texts.join(BENEFIT_SEPARATOR)].filter(Boolean).join(' ');

@@ -8,7 +8,7 @@ const getCategory = (amount: number) => {
   return amount === 1 ? 'single' : 'multiple';
 };
 
-/** What traces tell about the benefits of a week. */
+/** The attributes of the pill's trace. */
 export const getPillAttributes = (promises: readonly WalletPromise[] | null, benefitsAmount: number, week = '') => ({
   scope: 'rte-home',
   week,

@@ -9,7 +9,7 @@ import { useDeliveryCardHeaderMessage } from './useDeliveryCardHeaderMessage';
 import { useDeliveryCardHeaderState } from './useDeliveryCardHeaderState';
 
 const stylesConfig = createStylesConfig({
-  /** Where it leaves no room for the longest word of a status, the button takes a row of its own. */
+  // The button wraps into a row of its own where the status beside it would be narrower than its longest word.
   container: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -25,7 +25,7 @@ const stylesConfig = createStylesConfig({
 
 const MODULE_NAME = 'DeliveryCardHeader';
 
-/** Of the longest word, in texts of normal size. */
+/** Width of the longest word of a status, at the normal text size. */
 const STATUS_WIDTH = 124;
 
 interface Props {
@@ -40,7 +40,7 @@ const Row = ({ delivery }: Props) => {
   const message = useDeliveryCardHeaderMessage(delivery);
   const date = new Date(dates.deliveryDate);
   const fontScale = useFontScale();
-  // Large texts wrap.
+  // Large texts may take as many lines as they need.
   const limitLines = (count: number) => (fontScale > 1 ? undefined : count);
 
   return (
@@ -67,7 +67,7 @@ const Row = ({ delivery }: Props) => {
   );
 };
 
-/** Where a delivery stands, and what can be done about it. */
+/** The top row of a delivery's card: its date and state, and a button to track or unskip it. */
 export const DeliveryCardHeader = ({ delivery }: Props) => {
   const attributes = {
     deliveryState: delivery.state.type,

@@ -6,7 +6,18 @@ import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { useDeliveryCardTracking } from '../analytics/useDeliveryCardTracking';
 import { askHost } from '../askHost';
 import type { DeliveryState } from '../data/EnrichedDelivery';
-import { getDeliveryCardHeaderButtonData } from './getDeliveryCardHeaderButtonData';
+
+const getTrackingLink = (state: DeliveryState) => {
+  switch (state.type) {
+    case 'DeliveryStatePacking':
+    case 'DeliveryStateOnTheWay':
+    case 'DeliveryStateReadyToCook':
+    case 'DeliveryStateReadyForFeedback':
+      return state.tracking?.link;
+    default:
+      return undefined;
+  }
+};
 
 interface Props {
   deliveryState: DeliveryState;
@@ -14,15 +25,15 @@ interface Props {
   deliveryDate: string;
 }
 
+/** Takes back the skip of a week that can still change, or shows where a box is. Other deliveries have no button. */
 export const DeliveryCardHeaderButton = ({ deliveryState, week, deliveryDate }: Props) => {
   const { translateRaw } = useT9n('home-page-meals');
   const { data: subscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const { trackUnpauseDeliveryClick, trackDeliveryStatusClick } = useDeliveryCardTracking();
   const refetchDeliveries = useRefetchDeliveries();
-  const button = getDeliveryCardHeaderButtonData(deliveryState);
-  if (!subscriptionId || !button) return null;
+  if (!subscriptionId) return null;
 
-  if (button.type === 'unskip') {
+  if (deliveryState.type === 'DeliveryStatePaused' && deliveryState.isBeforeCutOff) {
     const unskip = async () => {
       trackUnpauseDeliveryClick(week);
       const answer = await askHost(() => NavigationDataAccess.events.unskipDelivery({ week }));
@@ -35,7 +46,8 @@ export const DeliveryCardHeaderButton = ({ deliveryState, week, deliveryDate }: 
     );
   }
 
-  const { trackingLink: link } = button;
+  const link = getTrackingLink(deliveryState);
+  if (!link) return null;
   const track = () => {
     trackDeliveryStatusClick(deliveryState.type, deliveryDate);
     void askHost(() => NavigationDataAccess.events.openTrackDeliveryDrawer({ link, subscriptionId, week }));

@@ -2,7 +2,7 @@ import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { EnrichedDelivery } from '../data/EnrichedDelivery';
 
-/** What a customer should know about the delivery now: until when it can change, or when it comes. */
+/** The line below a delivery's state: until when it can be changed, or when it arrives. */
 export const useDeliveryCardHeaderMessage = ({ state, dates }: Pick<EnrichedDelivery, 'state' | 'dates'>) => {
   const { translateRaw } = useT9n('home-page-meals');
   const formatDate = useFormatDate();

@@ -13,7 +13,7 @@ const titles: Partial<Record<DeliveryState['type'], string>> = {
   DeliveryStateReadyForFeedback: 'homepage.delivered.title',
 };
 
-const notComing: DeliveryState['type'][] = [
+const notDelivered: DeliveryState['type'][] = [
   'DeliveryStatePaused',
   'DeliveryStateDonated',
   'DeliveryStateUltimateUnpause',
@@ -26,7 +26,7 @@ interface HeaderState {
   stateText?: string;
 }
 
-/** Where a delivery stands, in a word. A holiday matters only while the box is yet to come. */
+/** A delivery's state as its card shows it. A moved date is pointed out only for a box that is still to be packed. */
 export const useDeliveryCardHeaderState = ({ type }: DeliveryState, isHolidayDelivery: boolean): HeaderState => {
   const { translateRaw } = useT9n('home-page-meals');
   if (type === 'DeliveryStateUpcoming' && isHolidayDelivery) {
@@ -34,7 +34,7 @@ export const useDeliveryCardHeaderState = ({ type }: DeliveryState, isHolidayDel
   }
   const title = titles[type];
   return {
-    calendarVariant: notComing.includes(type) ? 'skipped' : 'brandActive',
+    calendarVariant: notDelivered.includes(type) ? 'skipped' : 'brandActive',
     isShifted: false,
     stateText: title && translateRaw(title, undefined, title),
   };

@@ -4,8 +4,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { DeliveryBenefitsPill } from '../benefits-pill/DeliveryBenefitsPill';
 import { DeliveryCardHeader } from '../card-header/DeliveryCardHeader';
-import { AddonsCarousel } from '../courses/AddonsCarousel';
-import { AddonsCarouselHeader } from '../courses/AddonsCarouselHeader';
+import { AddonsCarousel, AddonsCarouselHeader } from '../courses/AddonsCarousel';
 import { editAddonsButton, editMealsButton } from '../courses/CarouselItem';
 import { DeliveryCardAddonsButtons } from '../courses/DeliveryCardAddonsButtons';
 import { DeliveryCardMealsButtons } from '../courses/DeliveryCardMealsButtons';
@@ -18,7 +17,7 @@ interface CoursesProps extends Pick<EnrichedDelivery, 'week' | 'state' | 'cart' 
   card: ReturnType<typeof describeDelivery>;
 }
 
-/** What is in the box, and the ways to change it. The benefits come later, and don't draw it again. */
+/** Meals and add-ons with their buttons. Apart from the card, so that the benefits don't draw them again. */
 const Courses = ({ week, state, cart, isInStore, card }: CoursesProps) => {
   const styles = useVantileStyles(stylesConfig);
   return (
@@ -53,7 +52,7 @@ const Courses = ({ week, state, cart, isInStore, card }: CoursesProps) => {
   );
 };
 
-/** The card of one delivery: where it stands, what is in it, and what can be done about it. */
+/** The card of one delivery: its state, its benefits, its meals and its add-ons. */
 export const DeliveryFeedItem = memo(({ item }: { item: EnrichedDelivery }) => {
   const styles = useVantileStyles(stylesConfig);
   const { week, state, dates, flags, isPostCutOff, isInStore, cart, menu, benefits } = item;

@@ -16,7 +16,7 @@ type Delivery = Pick<EnrichedDelivery, 'state' | 'isPostCutOff' | 'cart' | 'menu
 const hasPairedAddon = ({ cart }: Delivery) =>
   cart?.selections.some(({ quantity, pairedWith }) => quantity > 0 && Boolean(pairedWith?.length)) ?? false;
 
-/** Which parts a delivery's card has, and with what in them. */
+/** Decides which parts a delivery's card shows, and what they contain. */
 export const describeDelivery = (delivery: Delivery) => {
   const { state, isPostCutOff, cart, menu } = delivery;
   const { selectedAddons, marketAddons } = menu.products.addons;

@@ -1,4 +1,6 @@
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Text, type TextType, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type CarouselItem, editAddonsButton } from './CarouselItem';
 import { CourseStrip } from './CourseStrip';
 import { useHomeUpsell } from './useHomeUpsell';
@@ -6,6 +8,20 @@ import { useHomeUpsell } from './useHomeUpsell';
 const stylesConfig = createStylesConfig({
   strip: { marginTop: 'global.spacing.sm2', paddingBottom: 'global.spacing.xs' },
 });
+
+interface HeaderProps {
+  type?: TextType;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const AddonsCarouselHeader = ({ type = 'headline-sm', style }: HeaderProps) => {
+  const { translateRaw } = useT9n('home-page-meals');
+  return (
+    <View style={style}>
+      <Text type={type}>{translateRaw('homepage.addonsheader')}</Text>
+    </View>
+  );
+};
 
 interface Props {
   addOns: readonly CarouselItem[];

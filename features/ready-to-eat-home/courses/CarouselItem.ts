@@ -3,10 +3,10 @@ export interface CarouselItem {
   id: string;
   name?: string;
   image?: string;
-  /** Leads to the details; empty where there are none. */
+  /** The id that the product's details are opened with. */
   shoppableProductId: string;
 }
 
-/** Appended to a strip, these become the card that leads to everything on offer. */
+/** As the last item of a strip, these are shown as its "Browse all" card. */
 export const editMealsButton: CarouselItem = { id: 'editMealsButtonId', shoppableProductId: '' };
 export const editAddonsButton: CarouselItem = { id: 'editAddonsButtonId', shoppableProductId: '' };

@@ -7,7 +7,7 @@ import { CourseTile } from './CourseTile';
 import { ViewAllCard } from './ViewAllCard';
 
 const stylesConfig = createStylesConfig({
-  // The tiles line up with the card, and scroll from one edge of the screen to the other.
+  // The strip is as wide as the screen. Its first tile begins where the card's other content does.
   strip: { flexGrow: 0, marginHorizontal: ({ global }) => -global.spacing.sm2 },
   first: { marginLeft: 'global.spacing.sm2' },
   last: { marginRight: 'global.spacing.sm2' },
@@ -16,12 +16,13 @@ const stylesConfig = createStylesConfig({
 
 interface Props extends Omit<ComponentProps<typeof CourseTile>, 'course'> {
   courses: readonly CarouselItem[];
-  /** Leads to everything on offer; stands for the item with this id. */
+  /** The item with this id is shown as the "Browse all" card. */
   viewAll: { id: string; onPress: () => void };
   style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
+/** A row of pictures that scrolls sideways: the meals of a delivery, or its add-ons. */
 export const CourseStrip = ({ courses, viewAll, style, testID, ...tile }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('home-page-meals');

@@ -29,9 +29,9 @@ interface Props {
   course: CarouselItem;
   kind: keyof typeof kinds;
   week: string;
-  /** How many of its kind the delivery has. */
+  /** How many meals, or add-ons, the delivery has. */
   deliverySize: number;
-  /** There are no details for somebody without deliveries. */
+  /** Makes the tile a picture without a press: details belong to a delivery. */
   isSubscriptionCancelled?: boolean;
 }
 

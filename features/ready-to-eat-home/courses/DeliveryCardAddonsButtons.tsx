@@ -1,17 +1,34 @@
 import { Button } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useDeliveryCardAddonsAnalytics } from '../analytics/useDeliveryCardAddonsAnalytics';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
+import { ANALYTICS_EVENTS, EVENT_CATEGORY, SCREEN_NAME } from '../analytics/analyticsVocabulary';
 import type { DeliveryState } from '../data/EnrichedDelivery';
 import { useHomeUpsell } from './useHomeUpsell';
 
+const useDeliveryCardAddonsAnalytics = () => {
+  const trackEvent = useTrackEvent();
+  return {
+    trackAddonsCTAClick: () =>
+      trackEvent({
+        eventName: ANALYTICS_EVENTS.ADDONS_CTA_CLICK,
+        eventCategory: EVENT_CATEGORY.CHOOSE_ADDONS,
+        eventAction: 'Click',
+        eventLabel: 'AddOns',
+        screenName: SCREEN_NAME.DELIVERIES,
+        tribe: Tribe.Menu,
+      }),
+  };
+};
+
 interface Props {
   deliveryState: Pick<DeliveryState, 'type'>;
-  /** The customer has chosen some. */
+  /** Whether the customer has chosen add-ons. */
   isAddonsAvailable: boolean;
   week: string;
 }
 
-/** The way from a delivery to the add-ons of its week. */
+/** Leads to the add-ons of a delivery's week. */
 export const DeliveryCardAddonsButtons = ({ deliveryState, isAddonsAvailable, week }: Props) => {
   const { translateRaw } = useT9n('home-page-meals');
   const { trackAddonsCTAClick } = useDeliveryCardAddonsAnalytics();

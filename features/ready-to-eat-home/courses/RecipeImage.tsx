@@ -18,10 +18,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A dish with its name on it. It stands in a tile that speaks for both. */
+/** A dish with its name on it. Screen readers hear the name from the tile around it. */
 export const RecipeImage = ({ name = '', imagePath = '', style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  // Large names need several lines; the shade is dark enough for one.
+  // A large name takes several lines, for which the shade is too low: it gets a dark background of its own.
   const isLarge = useFontScale() > 1;
   return (
     <View style={[styles.frame, style]}>

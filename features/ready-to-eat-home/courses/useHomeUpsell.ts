@@ -1,6 +1,6 @@
 import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
 
-/** From the home to the add-ons of a week. */
+/** Opens the add-on market from the home. */
 export const useHomeUpsell = () =>
   useUpsellNavigation({ hideNavBarOnStorefront: true, sourceScreen: HomeStackRoutes.Homefront });

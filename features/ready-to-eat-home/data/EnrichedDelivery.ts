@@ -7,23 +7,23 @@ export type DeliveryState = DeliveryNode['state'];
 export type ProductEdge = NonNullable<HomeDeliveryMenuFragment['products']>['edges'][number];
 export type MarketAddonEdge = NonNullable<HomeDeliveryMenuFragment['marketAddons']>['edges'][number];
 
-/** What a delivery's card shows of the menu. */
+/** The products of a delivery's card. */
 export interface CardProducts {
   meals: ProductEdge[];
   addons: {
     selectedAddons: ProductEdge[];
-    /** Offered while the customer has chosen none. */
+    /** Suggestions, for a customer who has chosen no add-ons. */
     marketAddons: MarketAddonEdge[];
   };
 }
 
-/** A coming delivery with all that its card shows. */
+/** A delivery with the products and benefits of its card. */
 export interface EnrichedDelivery extends Omit<DeliveryNode, 'menu'> {
   menu: { products: CardProducts };
-  /** Whether the store lists the week: it would open on another one. */
+  /** Whether the store lists this week. If not, no button may lead there: the store would open on another week. */
   isInStore: boolean;
-  /** What the customer gets cheaper in this week. */
+  /** The customer's benefits in this week. */
   benefits: BenefitDistribution['deliveries'][number] | null;
-  /** All grants of the customer: the same list on every delivery. */
+  /** All benefits that the customer was promised: the same list on every delivery. */
   promises: WalletPromise[] | null;
 }

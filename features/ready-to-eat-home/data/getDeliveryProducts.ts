@@ -1,11 +1,12 @@
 import type { ProductSelectionFragment } from '@graphql';
 import type { CardProducts, MarketAddonEdge, ProductEdge } from './EnrichedDelivery';
 
-/** A card is a preview while its week can still change. Afterwards it shows the whole order. */
+/** How many meals, and add-ons, a card shows before the cut-off. Afterwards it shows the whole order. */
 const PREVIEW_SIZE = 5;
 
 type Selection = Pick<ProductSelectionFragment, 'id' | 'quantity' | 'pairedWith'>;
 
+/** The products that a delivery's card shows. */
 export const getDeliveryProducts = (
   products: readonly ProductEdge[] = [],
   marketAddons: readonly MarketAddonEdge[] = [],
@@ -14,7 +15,7 @@ export const getDeliveryProducts = (
 ): CardProducts => {
   const size = isPostCutOff ? Number.POSITIVE_INFINITY : PREVIEW_SIZE;
 
-  /** What belongs to a meal is shown with it until the order is closed. */
+  /** Before the cut-off an add-on that was chosen together with a meal isn't listed. */
   const isChosenAddon = ({ node }: ProductEdge) => {
     const selection = selections.find(({ id }) => id === node?.id);
     return Boolean(selection?.quantity) && (isPostCutOff || !selection?.pairedWith?.length);

@@ -1,10 +1,28 @@
 import type { BenefitDistribution } from '@libs/network/data/wallet/types';
 import { useBenefitDistribution } from '@libs/network/data/wallet/wallet';
 import { keepPreviousData } from '@tanstack/react-query';
-import type { DeliveryNode } from './EnrichedDelivery';
-import { mapDeliveryStateToRestState } from './mapDeliveryStateToRestState';
+import type { DeliveryNode, DeliveryState } from './EnrichedDelivery';
 
-type DeliveryEdge = { node?: Pick<DeliveryNode, 'dates' | 'week' | 'state' | 'context'> | null };
+const restStates: Record<DeliveryState['type'], string> = {
+  DeliveryStateUpcoming: 'deliverable',
+  DeliveryStatePacking: 'deliverable',
+  DeliveryStateOnTheWay: 'shipped',
+  DeliveryStateFailed: 'shipped',
+  DeliveryStateReadyToCook: 'delivered',
+  DeliveryStateReadyForFeedback: 'delivered',
+  DeliveryStatePaused: 'skipped',
+  DeliveryStateUltimateUnpause: 'skipped',
+  DeliveryStateDonated: 'donated',
+  DeliveryStateBlocked: 'blocked',
+  DeliveryStateUndefined: 'undefined',
+};
+
+/** REST services have their own words for a delivery's state. */
+const mapDeliveryStateToRestState = (type?: DeliveryState['type']) => restStates[type ?? 'DeliveryStateUndefined'];
+
+interface DeliveryEdge {
+  node?: Pick<DeliveryNode, 'dates' | 'week' | 'state' | 'context'> | null;
+}
 
 export interface Distribution {
   benefitsByWeek: Record<string, BenefitDistribution['deliveries'][number]>;
@@ -18,7 +36,7 @@ const byWeek = ({ deliveries, promises }: BenefitDistribution): Distribution => 
   promises: promises ?? null,
 });
 
-/** How the wallet spreads the customer's benefits over these deliveries. */
+/** Which of the customer's benefits apply to which of these deliveries. */
 export const useBenefitDistributionTransformer = (
   deliveryEdges: readonly DeliveryEdge[],
   planId = '',
@@ -45,7 +63,7 @@ export const useBenefitDistributionTransformer = (
     {
       enabled: Boolean(planId && subscriptionId),
       select: byWeek,
-      // A skipped week makes for another distribution: until it is there, the last one stays.
+      // After a skip the benefits are asked for anew. Until they are there, the cards keep showing the old ones.
       placeholderData: keepPreviousData,
     },
   );

@@ -56,6 +56,6 @@ const getDeliveryMenu: Getter<MenuParams & LocalizedParams, DeliveryMenu> = (par
     },
   });
 
-/** What is on offer in a week, also for somebody who gets no deliveries. */
+/** The menu of a week, which exists also for customers without deliveries. */
 export const useDeliveryMenuByWeek = (params: MenuParams, options?: RestQueryOptions<DeliveryMenu>) =>
   useRestQuery({ requestId: RequestIds['menu.byWeek'], params, get: getDeliveryMenu }, options);

@@ -1,18 +1,39 @@
+import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
+import { isSubscriptionCancelled } from '@libs/network/data/customer/subscriptionPredicates';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
+import type { CustomerSubscription } from '@libs/network/data/customer/subscriptionTypes';
 import { useMerchCarouselBannersData } from '@shop/merch-banners/useMerchCarouselBannersData';
+import { useDeliveryMenuByWeek } from './useDeliveryMenuByWeek';
 import { useEnrichedDeliveriesData } from './useEnrichedDeliveriesData';
-import { useUpcomingMenu } from './useUpcomingMenu';
 
 const noSubscriptions: never[] = [];
 
-/** Everything that the home shows. Other screens that ask for the same share the answers. */
+const SERVINGS = 6;
+
+/** This week's menu, for customers who have cancelled: it may bring them back. */
+const useUpcomingMenu = (subscriptions: readonly CustomerSubscription[]) => {
+  'use no memo'; // The compiler would call `getQVWeek` only once, and the week changes while the app is open.
+  const [first] = subscriptions;
+  return useDeliveryMenuByWeek(
+    {
+      week: getQVWeek(),
+      subscription: first?.id ?? '',
+      servings: SERVINGS,
+      sku: first?.product?.sku ?? '',
+      customerPlanId: first?.customerPlanId ?? '',
+    },
+    { enabled: isSubscriptionCancelled(subscriptions) },
+  );
+};
+
+/** All data of the home. Other screens that ask for the same get it from the same caches. */
 export const useRTEHomeRepository = () => {
   const customer = useCustomerInfo({});
   const subscribed = useCustomerSubscriptions({});
   const subscriptions = subscribed.data?.items ?? noSubscriptions;
   const menu = useUpcomingMenu(subscriptions);
-  // Asked for with the rest: the feed would jump if they were missing, or late.
+  // The feed's header reads these banners from the cache. Requested only there, they would push the cards down.
   useMerchCarouselBannersData();
   const { deliveries, isLoadingDeliveries, hasDeliveriesError, hasBenefitsError } = useEnrichedDeliveriesData();
 

@@ -1,10 +1,12 @@
 import korvaneloyaltybanner from '@assets/referral/korvaneloyaltybanner.webp';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useReferralsTranslations } from '@libs/network/data/referrals/referralsTranslations';
+import { useIsFreebieIntoFennimoEnabled } from '@libs/network/data/referrals/useIsFreebieIntoFennimoEnabled';
+import { useReferralTexts } from '@shop/merch-banners/useReferralTexts';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { Pressable, View } from 'react-native';
-import { useLoyaltyBannerContent } from './useLoyaltyBannerContent';
 
 const PICTURE = '/tovalo/image/upload/v1722432000/referral-banner-image.png';
 const PICTURE_SIZE = 136;
@@ -16,6 +18,23 @@ const stylesConfig = createStylesConfig({
   text: { textAlign: 'center' },
 });
 
+const SEGMENT_TEXTS = ['referrals.fennimoCard.title', 'referrals.fennimoCard.description'] as const;
+
+/** The referral service may have texts for customers of this kind. Without them the layer's own are shown. */
+const useLoyaltyBannerContent = () => {
+  const { translateOffer } = useReferralTexts();
+  const isFreebieEnabled = useIsFreebieIntoFennimoEnabled();
+  const [segmentTitle, segmentDescription] = useReferralsTranslations(SEGMENT_TEXTS);
+  const titleWithAmounts = isFreebieEnabled ? '' : translateOffer('homepage.recommendations.referral_headline');
+  const title =
+    titleWithAmounts || translateOffer('homepage.recommendations.bottom_banner.referral_freebie_into_fennimo_headline');
+  const description = isFreebieEnabled
+    ? translateOffer('homepage.recommendations.bottom_banner.referral_freebie_into_fennimo_description')
+    : translateOffer('homepage.recommendations.referrals_supporting_text');
+  return { title: segmentTitle || title, description: segmentDescription || description };
+};
+
+/** Invites the customer to bring friends. */
 export const LoyaltyBanner = ({ onPress }: { onPress: () => void }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('home-page-meals');

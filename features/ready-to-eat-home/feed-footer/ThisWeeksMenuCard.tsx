@@ -1,8 +1,7 @@
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { AddonsCarousel } from '../courses/AddonsCarousel';
-import { AddonsCarouselHeader } from '../courses/AddonsCarouselHeader';
+import { AddonsCarousel, AddonsCarouselHeader } from '../courses/AddonsCarousel';
 import type { CarouselItem } from '../courses/CarouselItem';
 import { MealsCarousel } from '../courses/MealsCarousel';
 import type { DeliveryMenu } from '../data/useDeliveryMenuByWeek';
@@ -21,7 +20,7 @@ interface Props {
   upcomingMenu: DeliveryMenu;
 }
 
-/** Shows somebody who gets no deliveries what there would be this week. */
+/** For customers who have cancelled: what they could eat this week. */
 export const ThisWeeksMenuCard = ({ upcomingMenu }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('home-page-meals');

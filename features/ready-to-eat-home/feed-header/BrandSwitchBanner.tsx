@@ -1,12 +1,15 @@
+import { useKorvaneWebsite } from '@app/web-view/useKorvaneWebsite';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { isCanceled, isProgramSubscription } from '@libs/network/data/customer/subscriptionPredicates';
+import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
+import type { CustomerSubscription } from '@libs/network/data/customer/subscriptionTypes';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { HomeStackParamsList } from '@shop/navigation/HomeStackParamsList';
 import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { Pressable } from 'react-native';
-import type { ProgramDelivery } from './findProgramWeek';
-import { useSwitchBanner } from './useSwitchBanner';
+import { findProgramWeek, type ProgramDelivery } from './findProgramWeek';
 
 const QUESTION = 'Looking for your weight management program meal plan? ';
 const ANSWER = 'Go to meal plan';
@@ -22,7 +25,17 @@ const stylesConfig = createStylesConfig({
   },
 });
 
-/** For customers who have left a programme: its meal plans stand on the website. */
+const hasCancelledProgram = ({ items }: { items?: CustomerSubscription[] }) =>
+  items?.some((subscription) => isProgramSubscription(subscription) && isCanceled(subscription)) ?? false;
+
+const useSwitchBanner = (deliveries: readonly ProgramDelivery[]) => {
+  const baseUrl = useKorvaneWebsite();
+  const { data: hasLeftProgram } = useCustomerSubscriptions({}, { select: hasCancelledProgram });
+  const week = hasLeftProgram ? findProgramWeek(deliveries) : undefined;
+  return { showBanner: week !== undefined, week, baseUrl };
+};
+
+/** Leads customers who have cancelled a weight-loss programme to its meal plans on the website. */
 export const BrandSwitchBanner = ({ deliveries }: { deliveries: readonly ProgramDelivery[] }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('rte-korvaneform');

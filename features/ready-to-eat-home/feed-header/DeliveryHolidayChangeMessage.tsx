@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Tells how many deliveries a holiday has moved, until the customer has closed it. */
+/** Says how many deliveries were moved because of a holiday, until the customer closes the message. */
 export const DeliveryHolidayChangeMessage = ({ deliveries = [], onPress }: Props) => {
   const { translateRaw } = useT9n('home-page-meals');
   const [isClosed, setIsClosed] = useState(false);

@@ -10,21 +10,21 @@ export type ProgramDelivery = Pick<DeliveryNode, 'week' | 'dates' | 'state'> & {
   cart?: { config?: { handle?: string | null } | null } | null;
 };
 
-/** Boxes of the sister brand have a marker in their handle. */
+/** The sister brand's boxes have "vms" in their handle. */
 export const isProgramDelivery = ({ cart }: ProgramDelivery): boolean => {
   const handle = cart?.config?.handle?.toLowerCase();
   return Boolean(handle) && !handle?.includes('vms');
 };
 
-const isComing = ({ state }: ProgramDelivery) =>
+const bringsBox = ({ state }: ProgramDelivery) =>
   state.type !== 'DeliveryStatePaused' && state.type !== 'DeliveryStateFailed';
 
-/** The week whose plan a customer may want to look up: that of the last days, or else the next one. */
+/** The week whose meal plan the customer may look for: that of the last seven days' box, or else of the next one. */
 export const findProgramWeek = (deliveries: readonly ProgramDelivery[], now = new Date()): string | undefined => {
   const from = startOfDay(subDays(now, ONE_WEEK_BEFORE_TODAY)).getTime();
   const to = endOfDay(subDays(now, DAYS_FROM_NOW)).getTime();
   const counting = deliveries
-    .filter((delivery) => isProgramDelivery(delivery) && isComing(delivery))
+    .filter((delivery) => isProgramDelivery(delivery) && bringsBox(delivery))
     .map(({ week, dates }) => ({ week, time: Date.parse(dates.deliveryDate) }));
   const recent = counting.find(({ time }) => time >= from && time <= to);
   return (recent ?? counting.find(({ time }) => time > now.getTime()))?.week;

@@ -4,7 +4,7 @@ import { refetchShownRecords } from '@libs/network/data/invalidation';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { type ReactNode, useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { DeliveryFeedItem } from '../card/DeliveryFeedItem';
 import type { EnrichedDelivery } from '../data/EnrichedDelivery';
@@ -12,26 +12,27 @@ import type { DeliveryMenu } from '../data/useDeliveryMenuByWeek';
 import { DeliveriesFeedFooter } from '../feed-footer/DeliveriesFeedFooter';
 import { Header } from '../feed-header/Header';
 import { stylesConfig } from './feed.styles';
-import { Separator } from './Separator';
 import { useOrderCardDisplay } from './useOrderCardDisplay';
 import { useScrollToHolidayDeliveryItem } from './useScrollToHolidayDeliveryItem';
 
+const Separator = () => <View style={useVantileStyles(stylesConfig).itemSeparator} />;
+
 interface Props {
   deliveries: EnrichedDelivery[];
-  /** There may be deliveries that could not be loaded. */
+  /** The last request for them failed. */
   hasDeliveriesError?: boolean;
   upcomingMenu?: DeliveryMenu;
   isSubscriptionCancelled: boolean;
-  /** Stands at the top in place of the company's banners, and scrolls with the cards. */
+  /** Shown above the first card in place of the merchandising banners. */
   banner?: ReactNode;
-  /** Of the top of the list, by what lies over it once it is scrolled. */
+  /** Height of the bar that lies over the top of the list once it is scrolled. */
   coveredHeight?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Follows the list, for what moves with it. */
+  /** Gets the list's scroll offset, for what moves with it. */
   scrollY: SharedValue<number>;
 }
 
-/** A card for each coming delivery, and around them what the company has to say. */
+/** The list of delivery cards, with its header and footer. */
 export const DeliveriesFeed = ({
   deliveries,
   hasDeliveriesError = false,
@@ -52,7 +53,7 @@ export const DeliveriesFeed = ({
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollY.set(contentOffset.y);
   });
-  // Another feed may have been scrolled before: this one begins at its top.
+  // The value outlives this list: it may still hold the offset of the one before.
   useEffect(() => scrollY.set(0), [scrollY]);
 
   return (

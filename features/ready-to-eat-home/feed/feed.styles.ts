@@ -1,6 +1,6 @@
 import { createStylesConfig } from '@libs/design-system';
 
-/** What the feed and its cards share. */
+/** Styles of the feed and of its cards. */
 export const stylesConfig = createStylesConfig({
   flatListStyle: { flex: 1, backgroundColor: 'alias.color.neutral.background.default' },
   itemContainer: {
@@ -9,6 +9,6 @@ export const stylesConfig = createStylesConfig({
     backgroundColor: 'alias.color.neutral.background.default',
   },
   itemSeparator: { height: 48 },
-  // Takes back the card's gap between title and strip.
+  // Cancels the card's gap between this title and the strip below it.
   addonsCarouselHeader: { marginBottom: ({ global }) => -global.spacing.sm2 },
 });

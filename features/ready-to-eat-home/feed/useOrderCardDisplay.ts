@@ -3,14 +3,14 @@ import type { ViewabilityConfig, ViewToken } from 'react-native';
 import { useRTEHomeAnalytics } from '../analytics/useRTEHomeAnalytics';
 import type { EnrichedDelivery } from '../data/EnrichedDelivery';
 
-/** A card that is higher than the screen has been seen once it fills half of it. */
+/** A card counts as seen when all of it shows, or when it fills half of the list: some are higher than the screen. */
 const viewabilityConfig: ViewabilityConfig = { viewAreaCoveragePercentThreshold: 50, minimumViewTime: 100 };
 
-/** Reports each card once, when the customer has seen it. */
+/** Sends the display event of each card once, when the customer first sees it. */
 export const useOrderCardDisplay = () => {
   const { trackOrderCardDisplay } = useRTEHomeAnalytics();
   const trackedCards = useRef(new Set<string>());
-  // A list accepts no other callback once it is mounted: this one stays, and the effect has the latest tracker.
+  // A mounted list refuses another callback, and the tracker is a new one at each drawing. So the list sets a state.
   const [seen, setSeen] = useState<{ viewableItems: ViewToken<EnrichedDelivery>[] }>();
 
   const track = useEffectEvent((tokens: ViewToken<EnrichedDelivery>[]) => {

@@ -7,10 +7,11 @@ interface NotLaidOut {
   averageItemLength: number;
 }
 
-/** Long enough for a list to draw what it has just come to. */
+/** How long the list needs to draw the cards at a new place, in milliseconds. */
 const DRAWING_TIME = 100;
 const MOST_ATTEMPTS = 5;
 
+/** Scrolls the feed to the first delivery that was moved because of a holiday. */
 export const useScrollToHolidayDeliveryItem = (deliveries: readonly EnrichedDelivery[], coveredHeight: number) => {
   const flatListRef = useRef<FlatList<EnrichedDelivery>>(null);
   const attempts = useRef(0);
@@ -24,7 +25,7 @@ export const useScrollToHolidayDeliveryItem = (deliveries: readonly EnrichedDeli
       const index = deliveries.findIndex(({ flags }) => flags.isHolidayDelivery);
       if (index >= 0) scrollTo(index);
     },
-    /** The list knows no place for a card that it hasn't drawn: it comes near, draws the card and goes on from there. */
+    /** The list can't find a card that it hasn't drawn. So it goes to about the right place, draws, and tries again. */
     onScrollToIndexFailed: ({ index, averageItemLength }: NotLaidOut) => {
       attempts.current += 1;
       if (attempts.current > MOST_ATTEMPTS) return;
