@@ -15,7 +15,7 @@ export const LoadingError = ({ title, onRetry }: Props) => {
       title={title}
       titleType="body-md-regular"
       action={{
-        label: translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error-button', undefined, 'Try Again'),
+        label: translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error-button'),
         onPress: () => onRetry(),
         testID: 'retry-button',
       }}
@@ -26,8 +26,6 @@ export const LoadingError = ({ title, onRetry }: Props) => {
 /** For a single recipe: says what the error itself says. */
 export const RecipeError = ({ error, onRetry }: { error: Error | null; onRetry: () => unknown }) => {
   const { translateRaw } = useT9n('social-recipe-bridge');
-  const title =
-    error?.message ||
-    translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error', undefined, 'Failed to load recipe details');
+  const title = error?.message || translateRaw('social-recipe-bridge.screen.recipe-detail.loading-error');
   return <LoadingError title={title} onRetry={onRetry} />;
 };

@@ -31,7 +31,7 @@ it('reads a recipe, and fills in what the service leaves out', () => {
   expect(validateGetExternalRecipesResponse({ pagination }).data).toEqual([]);
 });
 
-it('keeps a recipe from an unknown platform, and lets one that it cannot read hide no other', () => {
+it('keeps a recipe from an unknown platform, and leaves out only those that are invalid', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const odd = { ...recipe, source_platform: 'myspace', url: 'food.example/soup', thumbnail_url: 'soup.jpg' };
   const { data } = validateGetExternalRecipesResponse({ data: [odd, { ...recipe, id: null }, recipe], pagination });
@@ -85,14 +85,14 @@ it.each([
   expect(getTarget(from, offset, 4)).toBe(target),
 );
 
-it('makes room where the held step would land', () => {
+it('moves the other steps to make room for the dragged one', () => {
   const shifts = (from: number, to: number) => [0, 1, 2, 3].map((index) => getShift(index, { from, to }));
   expect(shifts(1, 3)).toEqual([0, 0, -130, -130]);
   expect(shifts(2, 0)).toEqual([130, 130, 0, 0]);
   expect(shifts(2, 2)).toEqual([0, 0, 0, 0]);
 });
 
-it('hangs the menu from its button, and keeps it off the edge', () => {
+it('places the menu below its button, and away from the edge', () => {
   const place = { topInset: 47, edge: 24, gap: 8 };
   expect(placeMenu({ ...place, windowWidth: 320, anchor: { x: 316, y: 80 } })).toEqual({
     width: 220,
@@ -107,7 +107,7 @@ it('hangs the menu from its button, and keeps it off the edge', () => {
   expect(placeMenu({ ...place, windowWidth: 320 })).toEqual({ top: 71, right: 24 });
 });
 
-it('names events after what happened', () => {
+it('names events after their outcome', () => {
   const screenName = 'List';
   const save = CookbookRecipeSaveEvent({
     screenName,

@@ -16,7 +16,7 @@ beforeEach(() => {
   for (const level of ['debug', 'log'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
 });
 
-it('leads through the steps by button and by finger, and not past their ends', async () => {
+it('changes the step by button and by swiping, and stops at both ends', async () => {
   const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { user } = await renderRoot(STACK);
   expect(await screen.findByText('Step 1/6')).toBeOnTheScreen();
@@ -34,7 +34,7 @@ it('leads through the steps by button and by finger, and not past their ends', a
   expect(screen.getByText('Step 6/6')).toBeOnTheScreen();
 });
 
-it('opens where the host says', async () => {
+it('opens the route that the host names', async () => {
   await renderRoot(STACK, { props: { initialRouteName: 'PastDeliveries' } });
   expect(await screen.findByText('PastDeliveries')).toBeOnTheScreen();
   expect(screen.queryByText('Step 1/6')).toBeNull();
@@ -47,7 +47,7 @@ it.each([
   ['<p> </p>', []],
 ])('splits "%s" into instructions', (html, instructions) => expect(splitInstructions(html)).toEqual(instructions));
 
-it('has a recipe that fits together', () => {
+it('has a recipe whose steps use only its own ingredients and utensils', () => {
   const known = new Set([...mockRecipeData.ingredients, ...mockRecipeData.utensils].map(({ id }) => id));
   expect(known.size).toBe(19);
   expect(mockRecipeData.steps.map(({ instructionsHTML }) => splitInstructions(instructionsHTML).length)).toEqual([

@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 
 describe('the question before notifications', () => {
-  it('has the host ask, and reports what the customer chose while it shows', async () => {
+  it('has the host ask, and reports what the customer chose', async () => {
     const { user, unmount } = await renderRoot(STACK, { customer: 'active' });
     const track = () =>
       host.tracked.flatMap(({ argument = {} }) => (argument.parameters as { user_action?: string })?.user_action ?? []);
@@ -43,7 +43,7 @@ describe('the question before notifications', () => {
 describe('the inbox', () => {
   const renderInbox = () => renderRoot(STACK, { props: { initialRouteName: 'Inbox' }, customer: 'active' });
 
-  it('counts what is unread, and marks it as read', async () => {
+  it('counts the unread messages, and marks them as read', async () => {
     let answer = () => {};
     host.answer('readAllSalesforceInboxMessages', async () => {
       await new Promise<void>((resolve) => {
@@ -64,7 +64,7 @@ describe('the inbox', () => {
     await waitFor(() => expect(host.events.filter(({ name }) => name === 'inboxScrolled')).toHaveLength(1));
   });
 
-  it('stays as it is when the host refuses', async () => {
+  it('still shows its messages when the host refuses to mark them', async () => {
     const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
     const refuse = () => Promise.reject(new Error('Not now'));
     host.answer('inboxTabOpen', refuse);

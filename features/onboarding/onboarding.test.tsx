@@ -30,7 +30,7 @@ beforeEach(() => {
   for (const level of ['debug', 'log'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
 });
 
-it('lists the markets in order, and follows the host after a choice', async () => {
+it('lists the markets in order, and shows the choice before and after the host has applied it', async () => {
   const { user, host } = await renderRoot('OnboardingStack', { props: { CountrySelection }, ...canada });
   const labels = (await screen.findAllByRole('button')).map(({ props }) => props.accessibilityLabel);
   expect(labels).toEqual([
@@ -66,7 +66,7 @@ it('lists the markets in order, and follows the host after a choice', async () =
   expect(screen.getByText('Canada (français)')).toBeOnTheScreen();
 });
 
-it('leads from the welcome pages to the markets and back, and on to sign-up and log-in', async () => {
+it('leads from the welcome pages to the markets and back, and to sign-up and log-in', async () => {
   const { user, host } = await renderRoot('OnboardingStack', {
     props: { initialRouteName: 'WelcomeCarousel', CountrySelection },
     ...canada,
@@ -101,7 +101,7 @@ it.each([
   }
 });
 
-it('welcomes guests also where the host learns nothing about them', async () => {
+it('shows the welcome pages also where the host has no module for user insights', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   removeHostModule('SharedModulesUserInsightsTracker');
   await renderRoot('OnboardingStack', { props: { initialRouteName: 'WelcomeCarousel' } });
@@ -109,7 +109,7 @@ it('welcomes guests also where the host learns nothing about them', async () => 
   expect(log).toHaveBeenCalledWith('Error in User Insights: tracking event', expect.any(Error));
 });
 
-it('introduces "snap" with pictures that may fail, and leaves as the back key does', async () => {
+it('shows the snap pages while their pictures load, and closes them as the back key does', async () => {
   const { user } = await renderRoot('SnapOnboardingStack');
   expect(await screen.findByText('Say hello to Snap')).toBeOnTheScreen();
   const waiting = screen.getAllByTestId('image-skeleton').length;

@@ -32,11 +32,7 @@ export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
           resizeMode={picture ? 'cover' : 'contain'}
           accessible
           accessibilityRole="image"
-          accessibilityLabel={translateRaw(
-            'social-recipe-bridge.accessibility.picture',
-            undefined,
-            'Recipe hero image',
-          )}
+          accessibilityLabel={translateRaw('social-recipe-bridge.accessibility.picture')}
           accessibilityIgnoresInvertColors
         />
       </View>
@@ -49,13 +45,9 @@ export const RecipeContent = ({ recipe }: { recipe: ExternalRecipe }) => {
           accessibilityRole="button"
           accessibilityLabel={translateRaw(
             'social-recipe-bridge.screen.recipe-detail.view-recipe-button.accessibility-label',
-            undefined,
-            'View Recipe',
           )}
           accessibilityHint={translateRaw(
             'social-recipe-bridge.screen.recipe-detail.view-recipe-button.accessibility-hint',
-            undefined,
-            'Opens the original recipe in your browser or social platform app',
           )}
         >
           <SocialRecipePlatformTag platform={recipe.source_platform} />

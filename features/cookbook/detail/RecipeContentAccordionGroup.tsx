@@ -53,7 +53,6 @@ interface Props {
 }
 
 const BOTH = [0, 1];
-const INCOMPLETE = "We couldn't find all the recipe's information.";
 
 const Missing = ({ children }: { children: string }) => (
   <InlineMessage variant="negative" hideCloseButton asset={<Icon icon="TriangleExclamationMarkFilled24" />}>
@@ -69,39 +68,27 @@ export const RecipeContentAccordionGroup = ({ ingredients, steps }: Props) => {
       <Accordion
         chevronPlacement="right"
         testID="ingredients"
-        headline={translateRaw(
-          'social-recipe-bridge.screen.recipe-detail.ingredients.headline',
-          undefined,
-          'Ingredients',
-        )}
+        headline={translateRaw('social-recipe-bridge.screen.recipe-detail.ingredients.headline')}
       >
         {ingredients.map((ingredient, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: ingredients have nothing but their place.
           <RecipeIngredientListItem key={index} ingredient={ingredient} />
         ))}
         {ingredients.length === 0 && (
-          <Missing>
-            {translateRaw('social-recipe-bridge.screen.recipe-detail.ingredients.error', undefined, INCOMPLETE)}
-          </Missing>
+          <Missing>{translateRaw('social-recipe-bridge.screen.recipe-detail.ingredients.error')}</Missing>
         )}
       </Accordion>
       <Accordion
         chevronPlacement="right"
         testID="cooking-steps"
-        headline={translateRaw(
-          'social-recipe-bridge.screen.recipe-detail.steps.headline',
-          undefined,
-          'Cooking Steps',
-        ).trim()}
+        headline={translateRaw('social-recipe-bridge.screen.recipe-detail.steps.headline').trim()}
       >
         {steps.map((step, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two steps may carry the same number.
           <RecipeCookingStepItem key={index} cookingStep={step} />
         ))}
         {steps.length === 0 && (
-          <Missing>
-            {translateRaw('social-recipe-bridge.screen.recipe-detail.steps.error', undefined, INCOMPLETE)}
-          </Missing>
+          <Missing>{translateRaw('social-recipe-bridge.screen.recipe-detail.steps.error')}</Missing>
         )}
       </Accordion>
     </Accordion.Group>

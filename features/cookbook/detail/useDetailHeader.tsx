@@ -38,26 +38,14 @@ const Buttons = ({ recipe }: { recipe?: ExternalRecipe }) => {
         icon="BookmarkOutline24"
         testID="unsave-button"
         onPress={unsave}
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge.screen.recipe-detail.unsave-button.accessibility-label',
-          undefined,
-          'Unsave Recipe',
-        )}
-        accessibilityHint={translateRaw(
-          'social-recipe-bridge.screen.recipe-detail.unsave-button.accessibility-hint',
-          undefined,
-          'Removes this recipe from your saved recipes',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge.screen.recipe-detail.unsave-button.accessibility-label')}
+        accessibilityHint={translateRaw('social-recipe-bridge.screen.recipe-detail.unsave-button.accessibility-hint')}
       />
       <HeaderButton
         icon="PencilLineOutline24"
         testID="edit-button"
         onPress={edit}
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge--recipe-details.accessibility.edit.button',
-          undefined,
-          'Button for editing your recipe',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge--recipe-details.accessibility.edit.button')}
       />
     </View>
   );
@@ -66,6 +54,6 @@ const Buttons = ({ recipe }: { recipe?: ExternalRecipe }) => {
 export const useDetailHeader = (recipe: ExternalRecipe | undefined) => {
   const navigation = useNavigation();
   const { translateRaw } = useT9n('social-recipe-bridge');
-  const title = translateRaw('social-recipe-bridge.screen.recipe-detail.title', undefined, 'Recipe Detail');
+  const title = translateRaw('social-recipe-bridge.screen.recipe-detail.title');
   useNavigationHeader({ navigation, options: { title, headerRight: () => <Buttons recipe={recipe} /> } });
 };

@@ -69,24 +69,16 @@ export const DragHandle = ({ index, totalSteps, scale, offset, onDrag, onReorder
       onResponderTerminate={end}
       accessible
       accessibilityRole="button"
-      accessibilityLabel={translateRaw(
-        'social-recipe-bridge-edit-recipe.accessibility.move.step',
-        undefined,
-        'Drag handle to reorder step',
-      )}
-      accessibilityHint={translateRaw(
-        'social-recipe-bridge-edit-recipe.accessibility.move.step.hint',
-        undefined,
-        'Press and hold, then drag up or down to reorder this cooking step. Release to confirm new position',
-      )}
+      accessibilityLabel={translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.step')}
+      accessibilityHint={translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.step.hint')}
       accessibilityActions={[
         {
           name: 'moveUp',
-          label: translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.up', undefined, 'Move up'),
+          label: translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.up'),
         },
         {
           name: 'moveDown',
-          label: translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.down', undefined, 'Move down'),
+          label: translateRaw('social-recipe-bridge-edit-recipe.accessibility.move.down'),
         },
       ]}
       onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>

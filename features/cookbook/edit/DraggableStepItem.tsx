@@ -45,23 +45,11 @@ export const DraggableStepItem = memo(({ step, index, totalSteps, drag, onDrag, 
         readOnly={drag?.from === index}
         style={styles.text}
         testID={`step-instructions-${index}`}
-        placeholder={translateRaw(
-          'social-recipe-bridge-edit-recipe.field.5.placeholder',
-          undefined,
-          'What to do in this step',
-        )}
+        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.5.placeholder')}
         accessibilityLabel={
           instructions
-            ? translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.cooking.step.pre-filled',
-                undefined,
-                'Edit instructions to follow in this cooking step',
-              )
-            : translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.cooking.step.empty',
-                undefined,
-                'Enter instructions to follow in this cooking step',
-              )
+            ? translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.cooking.step.pre-filled')
+            : translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.cooking.step.empty')
         }
       />
       <IconButton
@@ -69,11 +57,7 @@ export const DraggableStepItem = memo(({ step, index, totalSteps, drag, onDrag, 
         variant="tertiary"
         onPress={() => removeStep(id)}
         testID={`remove-step-${index}`}
-        altText={translateRaw(
-          'social-recipe-bridge-edit-recipe.accessibility.remove.cooking.step.icon',
-          undefined,
-          'Remove this cooking step from the recipe',
-        )}
+        altText={translateRaw('social-recipe-bridge-edit-recipe.accessibility.remove.cooking.step.icon')}
       />
     </Animated.View>
   );

@@ -70,11 +70,7 @@ const Picture = () => {
         resizeMode="cover"
         accessible
         accessibilityRole="image"
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge-edit-recipe.accessibility.recipe.image',
-          undefined,
-          'Recipe image',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge-edit-recipe.accessibility.recipe.image')}
         accessibilityIgnoresInvertColors
       />
     )

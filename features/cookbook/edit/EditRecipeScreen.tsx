@@ -34,7 +34,7 @@ export const EditRecipeScreen = () => {
   const { params } = useRoute<Route>();
   const { data: recipe, isLoading, error, refetch } = useRecipeDetail(params?.recipeId);
   const isLoaded = useLoadForm(recipe);
-  const title = translateRaw('social-recipe-bridge-edit-recipe.header', undefined, 'Edit recipe');
+  const title = translateRaw('social-recipe-bridge-edit-recipe.header');
   useNavigationHeader({ navigation: useNavigation(), options: { title } });
 
   if (recipe && isLoaded) return <EditRecipeForm recipeId={recipe.id} />;

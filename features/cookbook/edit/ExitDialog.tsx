@@ -14,20 +14,16 @@ export const ExitDialog = ({ visible, onExit, onStay }: Props) => {
       visible={visible}
       testID="exit-confirmation-dialog"
       onDismiss={onStay}
-      title={translateRaw('social-recipe-bridge-edit-recipe.exit-modal.header', undefined, 'Want to exit now?')}
-      description={translateRaw(
-        'social-recipe-bridge-edit-recipe.exit-modal.body',
-        undefined,
-        'Any unsaved changes will be lost.',
-      )}
+      title={translateRaw('social-recipe-bridge-edit-recipe.exit-modal.header')}
+      description={translateRaw('social-recipe-bridge-edit-recipe.exit-modal.body')}
       buttons={[
         {
-          title: translateRaw('social-recipe-bridge-edit-recipe.exit-modal.cta.exit', undefined, 'Exit'),
+          title: translateRaw('social-recipe-bridge-edit-recipe.exit-modal.cta.exit'),
           onPress: onExit,
           testID: 'exit-dialog-confirm-button',
         },
         {
-          title: translateRaw('social-recipe-bridge-edit-recipe.exit-modal.cta.stay', undefined, 'Keep editing'),
+          title: translateRaw('social-recipe-bridge-edit-recipe.exit-modal.cta.stay'),
           variant: 'secondary',
           onPress: onStay,
           testID: 'exit-dialog-cancel-button',

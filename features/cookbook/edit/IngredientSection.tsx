@@ -14,22 +14,16 @@ export const IngredientSection = () => {
   const { addIngredient } = useEditRecipeActions();
   return (
     <View style={styles.section}>
-      <Text type="body-md-bold">
-        {translateRaw('social-recipe-bridge-edit-recipe.field.4.title', undefined, 'Ingredients')}
-      </Text>
+      <Text type="body-md-bold">{translateRaw('social-recipe-bridge-edit-recipe.field.4.title')}</Text>
       {ingredients.map((ingredient, index) => (
         <IngredientFields key={ingredient.id} ingredient={ingredient} index={index} />
       ))}
       <AddRowButton
         onPress={addIngredient}
         testID="add-ingredient-button"
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge-edit-recipe.accessibility.add.ingredient.cta',
-          undefined,
-          'Add a new ingredient to the recipe',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge-edit-recipe.accessibility.add.ingredient.cta')}
       >
-        {translateRaw('social-recipe-bridge-edit-recipe.cta.add.ingredient', undefined, 'Add ingredient')}
+        {translateRaw('social-recipe-bridge-edit-recipe.cta.add.ingredient')}
       </AddRowButton>
     </View>
   );
@@ -48,23 +42,11 @@ const IngredientFields = memo(({ ingredient, index }: { ingredient: IngredientRo
         onChangeText={(text) => updateIngredient(id, 'name', text)}
         style={styles.ingredientName}
         testID={`ingredient-name-${index}`}
-        placeholder={translateRaw(
-          'social-recipe-bridge-edit-recipe.field.4.placeholder.ingredient',
-          undefined,
-          'Ingredient',
-        )}
+        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.4.placeholder.ingredient')}
         accessibilityLabel={
           name
-            ? translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.pre-filled',
-                undefined,
-                'Edit this ingredient',
-              )
-            : translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.empty',
-                undefined,
-                'Enter an ingredient',
-              )
+            ? translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.pre-filled')
+            : translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.empty')
         }
       />
       <InputField
@@ -72,23 +54,11 @@ const IngredientFields = memo(({ ingredient, index }: { ingredient: IngredientRo
         onChangeText={(text) => updateIngredient(id, 'quantity', text)}
         style={styles.ingredientQuantity}
         testID={`ingredient-quantity-${index}`}
-        placeholder={translateRaw(
-          'social-recipe-bridge-edit-recipe.field.4.placeholder.quantity',
-          undefined,
-          'Quantity',
-        )}
+        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.4.placeholder.quantity')}
         accessibilityLabel={
           quantity
-            ? translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.quantity.pre-filled',
-                undefined,
-                'Edit ingredient quantity',
-              )
-            : translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.quantity.empty',
-                undefined,
-                'Enter ingredient quantity',
-              )
+            ? translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.quantity.pre-filled')
+            : translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.ingredient.quantity.empty')
         }
       />
       <IconButton
@@ -96,11 +66,7 @@ const IngredientFields = memo(({ ingredient, index }: { ingredient: IngredientRo
         variant="tertiary"
         onPress={() => removeIngredient(id)}
         testID={`remove-ingredient-${index}`}
-        altText={translateRaw(
-          'social-recipe-bridge-edit-recipe.accessibility.remove.ingredient.icon',
-          undefined,
-          'Remove this ingredient from the recipe',
-        )}
+        altText={translateRaw('social-recipe-bridge-edit-recipe.accessibility.remove.ingredient.icon')}
       />
     </View>
   );

@@ -20,13 +20,9 @@ export const SaveBar = ({ onSave }: { onSave: () => void }) => {
         disabled={!hasUnsavedChanges || isSaving}
         onPress={onSave}
         testID="save-recipe-button"
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge-edit-recipe.accessibility.save.button',
-          undefined,
-          'Button for saving all your changes',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge-edit-recipe.accessibility.save.button')}
       >
-        {translateRaw('social-recipe-bridge-edit-recipe.button.save', undefined, 'Save')}
+        {translateRaw('social-recipe-bridge-edit-recipe.button.save')}
       </Button>
       <View style={{ height: bottom }} />
     </View>

@@ -28,9 +28,7 @@ export const StepSection = ({ onDraggingChange }: Props) => {
 
   return (
     <View style={styles.steps}>
-      <Text type="body-md-bold">
-        {translateRaw('social-recipe-bridge-edit-recipe.field.5', undefined, 'Cooking steps')}
-      </Text>
+      <Text type="body-md-bold">{translateRaw('social-recipe-bridge-edit-recipe.field.5')}</Text>
       {steps.map((step, index) => (
         <DraggableStepItem
           key={step.id}
@@ -45,13 +43,9 @@ export const StepSection = ({ onDraggingChange }: Props) => {
       <AddRowButton
         onPress={addStep}
         testID="add-step-button"
-        accessibilityLabel={translateRaw(
-          'social-recipe-bridge-edit-recipe.accessibility.add.cooking.step.cta',
-          undefined,
-          'Add a new cooking step to the recipe',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge-edit-recipe.accessibility.add.cooking.step.cta')}
       >
-        {translateRaw('social-recipe-bridge-edit-recipe.cta.add.cooking.step', undefined, 'Add cooking step')}
+        {translateRaw('social-recipe-bridge-edit-recipe.cta.add.cooking.step')}
       </AddRowButton>
     </View>
   );

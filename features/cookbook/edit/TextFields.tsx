@@ -11,30 +11,16 @@ export const TitleField = () => {
   const { updateTitle } = useEditRecipeActions();
   return (
     <View style={styles.section}>
-      <Text type="body-md-bold">
-        {translateRaw('social-recipe-bridge-edit-recipe.field.1', undefined, 'Recipe name')}
-      </Text>
+      <Text type="body-md-bold">{translateRaw('social-recipe-bridge-edit-recipe.field.1')}</Text>
       <InputField
         value={title}
         onChangeText={updateTitle}
         testID="edit-recipe-name-input"
-        placeholder={translateRaw(
-          'social-recipe-bridge-edit-recipe.field.1.placeholder',
-          undefined,
-          'Title of the recipe',
-        )}
+        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.1.placeholder')}
         accessibilityLabel={
           title
-            ? translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.title.pre-filled',
-                undefined,
-                'Edit the recipe title',
-              )
-            : translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.title.empty',
-                undefined,
-                'Enter a recipe title',
-              )
+            ? translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.title.pre-filled')
+            : translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.title.empty')
         }
       />
     </View>
@@ -46,8 +32,8 @@ export const SourceField = () => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const source = useEditRecipeSource();
   const { updateSource } = useEditRecipeActions();
-  const label = translateRaw('social-recipe-bridge-edit-recipe.field.3', undefined, 'Original recipe source');
-  const optional = translateRaw('social-recipe-bridge-edit-recipe.field.3.optional', undefined, '(Optional)');
+  const label = translateRaw('social-recipe-bridge-edit-recipe.field.3');
+  const optional = translateRaw('social-recipe-bridge-edit-recipe.field.3.optional');
   return (
     <View style={styles.section}>
       <Text type="body-md-bold">{`${label} ${optional}`}</Text>
@@ -58,19 +44,11 @@ export const SourceField = () => {
         autoCapitalize="none"
         autoCorrect={false}
         testID="edit-recipe-source-input"
-        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.3.placeholder', undefined, 'Link to recipe')}
+        placeholder={translateRaw('social-recipe-bridge-edit-recipe.field.3.placeholder')}
         accessibilityLabel={
           source
-            ? translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.recipe.source.pre-filled',
-                undefined,
-                'Edit the original URL link to the recipe',
-              )
-            : translateRaw(
-                'social-recipe-bridge-edit-recipe.accessibility.edit.recipe.source.empty',
-                undefined,
-                'Paste the original URL link to the recipe',
-              )
+            ? translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.recipe.source.pre-filled')
+            : translateRaw('social-recipe-bridge-edit-recipe.accessibility.edit.recipe.source.empty')
         }
       />
     </View>

@@ -27,13 +27,7 @@ export const useSaveRecipe = (recipeId: string, { onSaved, onFailed }: Outcomes)
         onSaved();
       },
       onError: () => {
-        actions.saveError(
-          translateRaw(
-            'social-recipe-bridge-edit-recipe.error.save-failed',
-            undefined,
-            'Unable to save your changes. Please try again.',
-          ),
-        );
+        actions.saveError(translateRaw('social-recipe-bridge-edit-recipe.error.save-failed'));
         onFailed();
       },
     });

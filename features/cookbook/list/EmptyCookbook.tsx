@@ -27,7 +27,7 @@ const EmptyStateView = ({ onSaveRecipePress, onLearnMorePress }: EmptyStateProps
       }}
     >
       <Link onPress={onLearnMorePress} testID="learn-more-link">
-        {translateRaw('social-recipe-bridge.empty_state.learn_more_link', undefined, 'Learn how to save recipes')}
+        {translateRaw('social-recipe-bridge.empty_state.learn_more_link')}
       </Link>
     </ScreenState>
   );

@@ -51,23 +51,15 @@ const Menu = ({ onDismiss, onSaveRecipeLink, onLearnMore, screenName, anchorPosi
         testID={`${testID}-overlay`}
         style={styles.overlay}
         onClose={onDismiss}
-        accessibilityLabel={translateRaw('social-recipe-bridge.menu.close_menu', undefined, 'Close Menu')}
-        accessibilityHint={translateRaw(
-          'social-recipe-bridge.menu.close_menu_hint',
-          undefined,
-          'Closes the menu drawer for more actions',
-        )}
+        accessibilityLabel={translateRaw('social-recipe-bridge.menu.close_menu')}
+        accessibilityHint={translateRaw('social-recipe-bridge.menu.close_menu_hint')}
       />
       <View style={[styles.menu, placeMenu({ windowWidth, topInset, edge, gap, anchor })]}>
         <Entry
           icon="PlusOutline24"
           testID="menu-item-save-recipe-link"
-          label={translateRaw('social-recipe-bridge.menu.save_recipe_link', undefined, 'Save recipe')}
-          hint={translateRaw(
-            'social-recipe-bridge.menu.save_recipe_link_hint',
-            undefined,
-            'Save a recipe link from any social platform app or website',
-          )}
+          label={translateRaw('social-recipe-bridge.menu.save_recipe_link')}
+          hint={translateRaw('social-recipe-bridge.menu.save_recipe_link_hint')}
           onPress={() => {
             track(CookbookAddRecipeClickEvent({ screenName, entryPoint }));
             closeAndThen(onSaveRecipeLink);
@@ -77,12 +69,8 @@ const Menu = ({ onDismiss, onSaveRecipeLink, onLearnMore, screenName, anchorPosi
         <Entry
           icon="CircleInfoOutline24"
           testID="menu-item-learn-more"
-          label={translateRaw('social-recipe-bridge.menu.learn_more', undefined, 'Learn More')}
-          hint={translateRaw(
-            'social-recipe-bridge.menu.learn_more_hint',
-            undefined,
-            'Learn more how to save recipe links to the Cookbook',
-          )}
+          label={translateRaw('social-recipe-bridge.menu.learn_more')}
+          hint={translateRaw('social-recipe-bridge.menu.learn_more_hint')}
           onPress={() => {
             track(CookbookLearnMoreClickEvent({ screenName, entryPoint }));
             closeAndThen(onLearnMore);
@@ -129,7 +117,7 @@ export const CookbookMenuDrawer = ({
       testID={testID}
       visible={visible}
       onRequestClose={menu.onDismiss}
-      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text', undefined, 'Menu')}
+      accessibilityLabel={translateRaw('social-recipe-bridge.screen.header.menu.alt_text')}
     >
       <Menu testID={testID} {...menu} />
     </OverlayWindow>

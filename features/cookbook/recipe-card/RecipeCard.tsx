@@ -83,11 +83,7 @@ const RecipeImage = ({ address }: { address?: string }) => {
           style={styles.picture}
           resizeMode="cover"
           accessibilityRole="image"
-          accessibilityLabel={translateRaw(
-            'social-recipe-bridge.recipe_card.accessibility.recipe_image',
-            undefined,
-            'Recipe image',
-          )}
+          accessibilityLabel={translateRaw('social-recipe-bridge.recipe_card.accessibility.recipe_image')}
           accessibilityIgnoresInvertColors
         />
       ) : (

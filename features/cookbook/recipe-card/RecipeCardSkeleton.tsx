@@ -11,11 +11,7 @@ export const RecipeCardSkeleton = () => {
   const { translateRaw } = useT9n('social-recipe-bridge');
   const { width } = useWindowDimensions();
   const height = (width - 2 * useVantileTheme().global.spacing.sm2) * IMAGE_SHARE;
-  const label = translateRaw(
-    'social-recipe-bridge.screen.loading.recipe-creation.accessibility',
-    undefined,
-    'Recipe is being added to your cookbook',
-  );
+  const label = translateRaw('social-recipe-bridge.screen.loading.recipe-creation.accessibility');
 
   return (
     <View

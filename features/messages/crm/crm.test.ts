@@ -47,7 +47,7 @@ const connect = async (name: CastName) => {
   await waitFor(() => expect(calls('answerTokenRequest').at(-1)).toEqual([expect.anything(), '[REDACTED]']));
 };
 
-it('connects the customer who signs in, and asks for the subscriber only once', async () => {
+it('starts the SDK for the customer who signs in, and asks for the subscriber only once', async () => {
   await connect('active');
   expect(calls('initialize')).toEqual([
     [
@@ -66,7 +66,7 @@ it('connects the customer who signs in, and asks for the subscriber only once', 
 it.each([
   ['signs in', () => host.signIn('cancelled')],
   ['is announced', () => host.emit('setupCrmProviders', { customer_id: '1', country: 'US' })],
-])('gives up a slow start once somebody else %s', async (_, follow) => {
+])('gives up a start that is still under way when somebody else %s', async (_, follow) => {
   host.storage.remove(`crm.sps.id.de.${getCustomerNumber(cast.german)}`);
   const release = gatewayControls.hold('/api/subscriber', 'german');
   host.signIn('german');
@@ -77,7 +77,7 @@ it.each([
   expect(calls('setUserId')).not.toContainEqual([subscriberOf('german')]);
 });
 
-it('speaks for nobody after the sign-out', async () => {
+it('gives the SDK no token, message or event after the sign-out', async () => {
   await connect('active');
   const isTokenHeld = () => queryClient.getQueriesData({ queryKey: ['auth-token'] }).length > 0;
   const offer = (isRead: boolean) => {
@@ -127,7 +127,7 @@ describe('a failed request', () => {
 
   beforeEach(() => jest.useFakeTimers());
 
-  it('is repeated after ever longer waits, ten times in all', async () => {
+  it('is repeated after ever longer waits, up to ten attempts', async () => {
     const operation = jest.fn(fail(503));
     const outcome = retryWithBackoff(operation, { operationName }).catch((error) => error);
     for (let attempt = 1; attempt < 10; attempt++) {
@@ -167,7 +167,7 @@ it.each([
 });
 
 describe('events', () => {
-  it('reach analytics and the SDK, each also without the other', async () => {
+  it('go to analytics and to the SDK, and a failure of one does not stop the other', async () => {
     await connect('active');
     const { result } = renderHook(useCrmTracking);
     const eventName = CrmEventName.embbeded_message_click;
@@ -180,7 +180,7 @@ describe('events', () => {
     expect(logError).toHaveBeenCalledWith('[CRM] Iterable adapter track failed');
   });
 
-  it('of embedded messages go to the vendor, under its own token', async () => {
+  it("of embedded messages go to the vendor with the subscriber's token", async () => {
     const message = { id: 'm1', metadata: { placementId: 7 } };
     await renderHook(useEmbeddedMessageTracker).result.current.trackMessageReceived(message);
     await connect('active');
