@@ -1,10 +1,18 @@
 // Turns graphql/schema.graphql and the .graphql files beside it into graphql/generated. With --check it writes nothing and
 // fails when what stands there is out of date. Both fail when a document does not fit the schema.
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { buildSchema, GraphQLError, Source } from 'graphql';
+import {
+  buildSchema,
+  GraphQLError,
+  Kind,
+  NoUnusedFragmentsRule,
+  parse,
+  Source,
+  specifiedRules,
+  validate,
+} from 'graphql';
 import { documentsModule, sourcesModule } from './documents.mjs';
-import { readSources } from './readSources.mjs';
 import { resultTypes } from './resultTypes.mjs';
 import { schemaTypes } from './schemaTypes.mjs';
 
@@ -22,10 +30,29 @@ const read = (path) => {
   }
 };
 
+// A fragment may wait for the first operation that spreads it.
+const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
+
+/** The definitions of each file, in written order: a list of lists. Throws every fault that the schema finds in them. */
+const readSources = (schema) => {
+  const sources = ['graphql/fragments', 'graphql/operations'].flatMap((folder) =>
+    readdirSync(join(project, folder))
+      .filter((file) => file.endsWith('.graphql'))
+      .sort()
+      .map(
+        (file) => parse(new Source(readFileSync(join(project, folder, file), 'utf8'), `${folder}/${file}`)).definitions,
+      ),
+  );
+
+  const faults = validate(schema, { kind: Kind.DOCUMENT, definitions: sources.flat() }, rules);
+  if (faults.length > 0) throw new AggregateError(faults);
+  return sources;
+};
+
 const generate = () => {
   const schemaPath = join(graphql, 'schema.graphql');
   const schema = buildSchema(new Source(readFileSync(schemaPath, 'utf8'), relative(project, schemaPath)));
-  const sources = readSources(project, schema);
+  const sources = readSources(schema);
   return {
     'types.ts': `${schemaTypes(schema)}\n${resultTypes(schema, sources)}`,
     'documents.ts': documentsModule(sources),

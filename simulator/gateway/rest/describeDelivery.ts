@@ -18,6 +18,16 @@ const statuses: Record<DeliveryState, [status: string, state: string]> = {
   UPCOMING: ['RUNNING', 'deliverable'],
 };
 
+export const describeWindow = (customer: Customer) => ({
+  handle: deliveryWindow.handle(customer),
+  deliveryDay: deliveryWindow.day,
+  deliveryFrom: deliveryWindow.from,
+  deliveryTo: deliveryWindow.to,
+  deliveryName: deliveryWindow.name,
+  price: 0,
+  priceInCents: 0,
+});
+
 /** One delivery as the older REST services tell it. */
 export const describeDelivery = (customer: Customer, delivery: Delivery) => {
   const plan = getMainPlan(customer);
@@ -63,16 +73,7 @@ export const describeDelivery = (customer: Customer, delivery: Delivery) => {
       family: { handle: plan.familyHandle, name: plan.familyHandle, tags: familyTags(plan.type) },
       specs: { meals: plan.meals, recurrency: 1, size: plan.servings },
     },
-    deliveryOption: {
-      handle: deliveryWindow.handle(customer),
-      deliveryDay: deliveryWindow.day,
-      deliveryFrom: deliveryWindow.from,
-      deliveryTo: deliveryWindow.to,
-      deliveryName: deliveryWindow.name,
-      price: 0,
-      priceInCents: 0,
-      type: 'PLAN',
-    },
+    deliveryOption: { ...describeWindow(customer), type: 'PLAN' },
   };
 };
 

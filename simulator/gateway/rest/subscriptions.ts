@@ -11,7 +11,7 @@ import { findDelivery, findNextEditable } from '../deliveries';
 import { deliveryWindow } from '../deliveryWindow';
 import { getMarket } from '../market';
 import { listPlans, type Plan } from '../plans';
-import { describeDelivery, familyTags } from './describeDelivery';
+import { describeDelivery, describeWindow, familyTags } from './describeDelivery';
 
 /** Paused, and with nothing of a next delivery. */
 const { pausedAt, ...sample } = vmsSubscription;
@@ -106,17 +106,7 @@ export const describeSubscription = (customer: Customer, plan: Plan): CustomerSu
   },
   product: { ...sample.product, sku: plan.sku, unitPrice: boxPrices(customer, plan.meals).unitPrice / 100 },
   productType: describeProductType(customer, plan),
-  deliveryOption: {
-    ...sample.deliveryOption,
-    handle: deliveryWindow.handle(customer),
-    deliveryDay: deliveryWindow.day,
-    deliveryFrom: deliveryWindow.from,
-    deliveryTo: deliveryWindow.to,
-    deliveryName: deliveryWindow.name,
-    price: 0,
-    priceInCents: 0,
-    country: customer.country,
-  },
+  deliveryOption: { ...sample.deliveryOption, ...describeWindow(customer), country: customer.country },
   shippingAddress: describeAddress(customer),
   billingAddress: describeAddress(customer),
 });
