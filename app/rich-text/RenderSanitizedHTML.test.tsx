@@ -2,9 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 import { decodeEntities } from './decodeEntities';
 import { parseRichText } from './parseRichText';
-import { RenderSanitizedHTML } from './RenderSanitizedHTML';
+import { cutAfterWords, needTruncating, RenderSanitizedHTML } from './RenderSanitizedHTML';
 import * as richTextBlock from './RichTextBlock';
-import { cutAfterWords, needTruncating } from './words';
 
 afterEach(() => jest.restoreAllMocks());
 

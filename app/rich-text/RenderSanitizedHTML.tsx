@@ -5,7 +5,6 @@ import { ErrorBoundary } from '../error-boundary/ErrorBoundary';
 import { parseRichText } from './parseRichText';
 import { RichTextBlock } from './RichTextBlock';
 import { sanitize } from './sanitize';
-import { cutAfterWords } from './words';
 
 const stylesConfig = createStylesConfig({
   baseStyle: {
@@ -16,6 +15,19 @@ const stylesConfig = createStylesConfig({
   },
   bold: { fontFamily: 'global.fontFamily.bodyBold' },
 });
+
+const splitWords = (text: string) => text.trim().split(/\s+/);
+
+/** Counts markup as words, too: what is left may end within an element, or within its tag. */
+export const cutAfterWords = (html: string, maxWords?: number) => {
+  if (maxWords === undefined) return html;
+  const words = splitWords(html);
+  return words.length > maxWords ? `${words.slice(0, maxWords).join(' ')}...` : html;
+};
+
+/** Whether the text of some HTML, without its markup, has more words. */
+export const needTruncating = (html: string, words: number) =>
+  splitWords(html.replace(/<[^>]*(>|$)/g, ' ')).length > words;
 
 interface Props {
   source: { html: string };

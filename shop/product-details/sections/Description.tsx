@@ -1,5 +1,4 @@
-import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
-import { needTruncating } from '@app/rich-text/words';
+import { needTruncating, RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
