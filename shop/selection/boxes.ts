@@ -17,7 +17,7 @@ const isOf =
 export const findBox = (state: SelectionState, owner: Owner): Box =>
   [state, ...state.otherBoxes].find(isOf(owner)) ?? { ...emptyBox, owner };
 
-/** Of a box that is saved only the count of its changes stays: it is loaded anew. */
+/** A saved box is loaded anew at the next visit. Its numbers go on, so that no late answer passes for a newer one. */
 const leave = ({ otherBoxes: _, ...box }: SelectionState): Box[] => {
   const { owner, changes } = box;
   if (!owner.weekId) return [];
