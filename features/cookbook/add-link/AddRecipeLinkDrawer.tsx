@@ -13,6 +13,8 @@ const stylesConfig = createStylesConfig({
   error: { color: 'alias.color.negative.foreground.default' },
 });
 
+const SIZES = ['auto'] as const;
+
 interface Props {
   visible: boolean;
   onDismiss: () => void;
@@ -88,5 +90,3 @@ export const AddRecipeLinkDrawer = ({
     </Drawer>
   );
 };
-
-const SIZES = ['auto'] as const;
