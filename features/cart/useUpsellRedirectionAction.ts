@@ -6,11 +6,11 @@ import { returnToStorefront } from '@shop/storefront/returnToStorefront';
 
 interface Target {
   isAddon?: boolean;
-  /** The week of the delivery. */
+  /** The delivery's week. */
   deliveryId?: string;
 }
 
-/** The way from the cart to more of a kind: add-ons have a market of their own where meals come ready to eat. */
+/** Leads from the cart to more meals or add-ons: to the store, or to the add-on market of ready-to-eat brands. */
 export const useUpsellRedirectionAction = ({ isAddon = true, deliveryId }: Target) => {
   const navigation = useStoreNavigation();
   const isReadyToEat = useIsReadyToEat();

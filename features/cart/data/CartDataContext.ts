@@ -3,19 +3,19 @@ import type { EnrichedProductItem } from './EnrichedProductItem';
 import type { CartWeek } from './findCartWeek';
 
 interface CartProducts {
-  /** What is in the box. */
+  /** The products in the box. */
   enrichedProductItems: EnrichedProductItem[];
-  /** What the customer may want besides, in the box or not. */
+  /** Add-ons to suggest. Some may be in the box already. */
   upsellProducts: EnrichedProductItem[];
 }
 
-/** Empty while the cart loads and after that has failed: its header is there already. */
+/** Empty around the cart's error view, whose header reads it, too. */
 export const CartWeekContext = createContext<Partial<CartWeek>>({});
 
-/** Apart from the week, since it changes with every press on a stepper. */
+/** A context of its own, since it changes with every press on a stepper, and the week doesn't. */
 export const CartProductsContext = createContext<CartProducts>({ enrichedProductItems: [], upsellProducts: [] });
 
-/** Whose cart it is, and what is known of its delivery. */
+/** The customer, the plan and the delivery of this cart. */
 export const useDataContext = () => use(CartWeekContext);
 
 export const useCartProducts = () => use(CartProductsContext);

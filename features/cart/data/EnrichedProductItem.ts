@@ -3,16 +3,16 @@ import type { selectPrice } from '@shop/selection/productInBox';
 import type { SelectedProduct } from '@shop/selection/selectionState';
 
 /**
- * A product of the week with what the box holds of it: one row of the cart. It leaves out what no row shows, such as a
- * meal's number in the order system, which is another one in every size of box: a row that stays the same doesn't redraw.
+ * One row of the cart: a product of the week with its price and quantity in the box. It holds only what is shown, so
+ * that it draws again only when it looks different. A meal's SKU, for example, changes with the size of the box.
  */
 export interface EnrichedProductItem {
-  /** The menu's product that leads to this one: a meal's own id while a variation of it is chosen. */
+  /** The id that the details are opened with. For a variation it is that of the meal. */
   mainItemId: string;
   product: Pick<CartProductFragment, 'id' | 'isAddon' | 'product'> & Partial<CartProductFragment>;
-  /** Nothing for a product that is not in the box. */
+  /** Missing for a product that is not in the box. */
   selection?: Pick<SelectedProduct, 'quantity' | 'pairedWith' | 'subscription'>;
   price: ReturnType<typeof selectPrice>;
-  /** The meals in the cart that it comes along with, by name. */
+  /** For an add-on that was chosen together with meals: their names. */
   pairedNames: string[];
 }

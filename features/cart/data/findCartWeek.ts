@@ -3,9 +3,9 @@ import type { CartParams } from '@shop/navigation/StoreStackParamsList';
 
 type Plan = NonNullable<NonNullable<GetCartQuery['customer']>['plans']>[number];
 
-/** Picks the plan and the delivery that the cart is about out of the answer. */
+/** Finds the cart's plan and delivery in the gateway's answer. */
 export const findCartWeek = ({ customer }: GetCartQuery, { planId, deliveryId }: CartParams) => {
-  // A link names the week alone: the customer shops for the first plan.
+  // A link to the cart names no plan. It means the first, as in the store.
   const found = customer?.plans?.find(({ id }) => !planId || id === planId);
   if (!customer || !found) return undefined;
   const { items, ...plan }: Plan = found;

@@ -2,7 +2,7 @@ import { onSignOut } from '@app/sign-out/onSignOut';
 import type { IconName } from '@libs/design-system';
 import { create } from 'zustand';
 
-/** Milliseconds that a message stays. */
+/** How long a message stays, in milliseconds. */
 const FEEDBACK_BAR_DURATION = 5000;
 
 export interface FeedbackBarModel {
@@ -20,7 +20,7 @@ interface FeedbackbarStore {
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** What the cart's header tells for a while, also when the cart was closed and opened again in between. */
+/** The message in the cart's header. It outlives the screen: who closes the cart and opens it again still sees it. */
 export const useFeedbackbarStore = create<FeedbackbarStore>((set, get) => ({
   uiModel: undefined,
   show: (uiModel) => {

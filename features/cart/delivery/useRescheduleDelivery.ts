@@ -1,15 +1,35 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type DeliveryAnswer, EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/nativeNavigation';
 import { GetCartDocument } from '@graphql';
+import type { Translations } from '@libs/i18n/translations';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useDataContext } from '../data/CartDataContext';
-import { createEditDeliveryFeedbackBar } from './createEditDeliveryFeedbackBar';
-import { useFeedbackbarStore } from './useFeedbackbarStore';
+import { type FeedbackBarModel, useFeedbackbarStore } from './useFeedbackbarStore';
 
-/** Once the host has changed the delivery, it is changed: a failed refresh only leaves the old date on the screen. */
+const testID = 'edit-delivery-feedback-bar';
+
+const createEditDeliveryFeedbackBar = (
+  kind: 'success' | 'error',
+  translateRaw: Translations['translateRaw'],
+): FeedbackBarModel =>
+  kind === 'success'
+    ? {
+        testID,
+        variant: 'positive',
+        message: translateRaw('cart.delivery.changed', undefined, 'Your delivery has been successfully changed'),
+        icon: 'TruckMovingOutline24',
+      }
+    : {
+        testID,
+        variant: 'negative',
+        message: translateRaw('cart.delivery.not-changed', undefined, 'Your delivery date has not been changed!'),
+        icon: 'CircleExclamationMarkOutline24',
+      };
+
+/** The host has moved the delivery all the same, so the customer reads of a success. */
 const logFailure = (error: unknown) => console.error('[Cart] The rescheduled delivery could not be loaded:', error);
 
-/** Lets the customer choose another day in the host's drawer, then tells how that went. */
+/** Lets the customer choose another day in the host's drawer, and says in the cart's header whether that worked. */
 export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => Promise<unknown>) => {
   const client = useApolloClient();
   const { translateRaw } = useT9n('cart');
@@ -23,7 +43,7 @@ export const useRescheduleDelivery = (updateWeeks: (answer: DeliveryAnswer) => P
 
   const reloadCarts = async () => {
     const answers = await client.refetchQueries({ include: [GetCartDocument] });
-    // These queries drop their errors.
+    // These queries don't fail at an error in the answer: they come without data.
     if (!answers.every(({ data }) => data)) throw new Error('An answer came without a cart');
   };
 

@@ -6,9 +6,9 @@ import { useGoBack } from '@shop/navigation/useGoBack';
 import { totalQuantitySelector } from '@shop/selection/selectors';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
-import { useCartAnalytics } from '../analytics/useCartAnalytics';
 import { useDataContext } from '../data/CartDataContext';
 import { CartFeedbackBar } from '../delivery/CartFeedbackBar';
+import { useCartAnalytics } from '../useCartAnalytics';
 import { SectionTitle } from './SectionTitle';
 
 const BUTTON_SIZE = 48;
@@ -26,7 +26,7 @@ const stylesConfig = createStylesConfig({
   balance: { width: BUTTON_SIZE, height: BUTTON_SIZE },
 });
 
-/** Ready-to-eat brands slide their cart in from the side, the others from below. */
+/** The cart of ready-to-eat brands slides in from the side and has a back arrow; the others have a cross. */
 const leave = {
   back: { icon: 'ChevronLeftOutline24', testID: 'back-button' },
   close: { icon: 'CloseOutline24', testID: 'close-button' },

@@ -9,7 +9,7 @@ const stylesConfig = createStylesConfig({
 
 interface Props {
   title: string;
-  /** How much there is; nothing is shown of nothing. */
+  /** A number behind the title. 0 is not shown. */
   badge?: number;
   size?: 'sm' | 'md' | 'lg';
   centered?: boolean;

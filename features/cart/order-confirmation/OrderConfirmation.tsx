@@ -20,7 +20,7 @@ interface Props {
 const countAll = (products: OrderConfirmationProduct[]) =>
   products.reduce((count, { quantity }) => count + quantity, 0);
 
-/** What was saved for a week. */
+/** Confirms the order of a week: when it arrives, and what is in it. */
 export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddons }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('order_confirmation');

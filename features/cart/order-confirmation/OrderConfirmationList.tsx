@@ -12,7 +12,7 @@ interface Props {
   testID: string;
 }
 
-/** The meals that were saved, or the add-ons, with a way to change them. */
+/** The ordered meals, or add-ons, with a link to change them. */
 export const OrderConfirmationList = ({ title, products, onChange, testID }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('order_confirmation');

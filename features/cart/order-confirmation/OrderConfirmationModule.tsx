@@ -12,7 +12,7 @@ interface Props {
   route: { params: OrderConfirmationParams };
 }
 
-/** The end of the shopping where meals come ready to eat. */
+/** The last screen of an order at ready-to-eat brands. */
 export const OrderConfirmationModule = ({ route: { params } }: Props) => {
   const { weekId } = params;
   const navigation = useStoreNavigation();
@@ -26,9 +26,9 @@ export const OrderConfirmationModule = ({ route: { params } }: Props) => {
     if (navigation.getState().index > 0) navigation.popToTop();
   };
   const finish = async () => {
-    // The home below shows the new order when the customer arrives there.
+    // So that the home already shows the new order when the customer gets there.
     await refetchDeliveries();
-    // Who went on to change something in the meantime isn't done.
+    // Meanwhile the customer may have pressed "Change", and isn't done with the order.
     if (!navigation.isFocused()) return;
     leave();
     const type = MealSelectionDoneType.ReadyToEatDone;

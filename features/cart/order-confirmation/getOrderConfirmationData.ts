@@ -14,7 +14,7 @@ export interface OrderConfirmationProduct {
   imageUrl: string;
   quantity: number;
   additionalInfo?: string;
-  /** What was chosen to go with it, by title. */
+  /** Titles of the add-ons that were chosen together with it. */
   pairings: string[];
 }
 
@@ -39,7 +39,7 @@ const listProducts = ({ cart, menu }: ConfirmedDelivery, isAddon: boolean): Orde
     }));
 };
 
-/** What was saved for a week, as it is confirmed to the customer. */
+/** The saved order of a week, as the confirmation shows it. */
 export const getOrderConfirmationData = (delivery: ConfirmedDelivery) => ({
   deliveryDate: delivery.dates.deliveryDate,
   editByDate: delivery.dates.cutOffDate,

@@ -7,9 +7,8 @@ import { useState } from 'react';
 import { type ConfirmedDelivery, findConfirmedDelivery, getOrderConfirmationData } from './getOrderConfirmationData';
 
 /**
- * What the gateway holds of a week's order. The first delivery that it gives is confirmed and stays: nothing that changes
- * behind the screen may change what was said, until the customer comes back from changing the order. An answer without
- * one is no confirmation, so the customer can ask again.
+ * Loads the saved order of a week. What has once been shown stays, whatever is loaded or saved elsewhere, until the
+ * customer comes back from changing the order. An answer without a delivery counts as a failure.
  */
 export const useOrderConfirmationData = (selectedWeek: string) => {
   const [confirmed, setConfirmed] = useState<ConfirmedDelivery>();
@@ -19,7 +18,7 @@ export const useOrderConfirmationData = (selectedWeek: string) => {
     setWasFocused(isFocused);
     if (isFocused) setConfirmed(undefined);
   }
-  // Whoever comes back at once has a change on its way.
+  // A customer who comes back quickly may have a change that is still being saved.
   const isSaving = useMealSelection((state) => findBox(state, getOwner(selectedWeek)).isSaving);
   const { data, loading, refetch } = useQuery(GetOrderConfirmationDocument, {
     variables: { selectedWeek },

@@ -12,7 +12,7 @@ interface Props {
   creditsBalance: number;
 }
 
-/** How much credit is left, and where it goes. */
+/** Says how much cash credit is left after this order, or for the next one. */
 export const CashCreditDisclaimer = ({ total, isFutureWeek, creditsBalance }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

@@ -7,7 +7,7 @@ interface Props {
   onTryAgain: () => void;
 }
 
-/** The order could not be priced. */
+/** Shown in place of the prices when they could not be loaded. */
 export const ErrorMessage = ({ onTryAgain }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

@@ -9,7 +9,7 @@ import { useDescriptionText } from './useDescriptionText';
 interface Props {
   row: PriceRow;
   isTotal?: boolean;
-  /** What is left to pay follows below the total. */
+  /** Rows with the cash credit follow: the total is then not the last word, and smaller. */
   isCashCreditVisible?: boolean;
 }
 
@@ -18,7 +18,6 @@ const getTextType = (type: PriceType | undefined, isCashCreditVisible: boolean):
   return type === 'total' || type === 'cashCredit' ? 'body-md-bold' : 'body-md-regular';
 };
 
-/** What the customer saves stands out. */
 const isPriceColorRed = (price: number, type?: PriceType): boolean =>
   type === 'discount' || type === 'cashCredit' || (type === 'shipping' && price <= 0);
 

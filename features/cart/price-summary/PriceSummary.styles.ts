@@ -1,6 +1,5 @@
 import { createStylesConfig } from '@libs/design-system';
 
-/** The least height of the error message. */
 const ERROR_MESSAGE_HEIGHT = 64;
 
 export const stylesConfig = createStylesConfig({

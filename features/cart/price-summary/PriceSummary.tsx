@@ -16,11 +16,11 @@ import { usePricingRows } from './usePricingRows';
 import { WalletPill } from './WalletPill';
 
 interface Props {
-  /** The customer has scrolled to the end of the cart. */
+  /** Whether the customer has scrolled to the end of the cart. */
   sendScrollEvent: boolean;
 }
 
-/** What the order costs, and why. */
+/** The order summary: what the box costs, row by row. */
 export const PriceSummary = ({ sendScrollEvent }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
@@ -41,7 +41,7 @@ export const PriceSummary = ({ sendScrollEvent }: Props) => {
   );
 };
 
-/** Stays as high as it was while a new price loads: the cart above must not move under the customer's finger. */
+/** Keeps its height while a price loads. Else the cart would jump, and the next press might meet another product. */
 const SteadyHeight = ({ isLoading, children }: PropsWithChildren<{ isLoading: boolean }>) => {
   const styles = useVantileStyles(stylesConfig);
   const [height, setHeight] = useState(0);

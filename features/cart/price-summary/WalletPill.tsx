@@ -7,11 +7,11 @@ import { useWalletBenefitsForWeek } from '@shop/benefits/useWalletBenefitsForWee
 import { useDataContext } from '../data/CartDataContext';
 
 interface Props {
-  /** What the order is cheaper by, in cents. */
+  /** How much the customer saves on this order, in cents. */
   savings?: number;
 }
 
-/** Leads a customer who has benefits this week to the host's drawer with them. */
+/** Opens the host's drawer with the week's benefits. Customers without any don't see it. */
 export const WalletPill = ({ savings = 0 }: Props) => {
   const { translateRaw } = useT9n('cart');
   const formatCurrency = useFormatCurrency();

@@ -13,7 +13,7 @@ interface Order extends Partial<CartWeek> {
 
 const toCourse = ({ legacyCourseIndex, quantity }: SelectedProduct) => ({ index: legacyCourseIndex, quantity });
 
-/** Lines that the cart shows, in the order of the box. One that was just added has no SKU until it is saved. */
+/** The meals, or the add-ons, to price. One that was just added has no SKU yet: it is priced once it is saved. */
 export const listPricedLines = ({ selection, items }: Pick<Order, 'selection' | 'items'>, isAddon: boolean) => {
   const ids = new Set(items.filter(({ product }) => product.isAddon === isAddon).map(({ product }) => product.id));
   return selection?.selections.filter((line) => line.quantity > 0 && line.legacyProductSku && ids.has(line.id)) ?? [];
@@ -46,7 +46,7 @@ const listProducts = (order: Order, qvWeek: string): CartPriceRequest['products'
   ];
 };
 
-/** The week's order as the price service reads it. */
+/** Describes the week's order to the price service. */
 export const createPriceRequest = (order: Order): CartPriceRequest => {
   const { market, selection, delivery, plan, customerId, subscriptionId = '' } = order;
   const week = delivery?.week ?? '';

@@ -1,10 +1,10 @@
 import { useT9n } from '@libs/i18n/useT9n';
 import type { PriceDescription } from './rows/PriceRow';
 
-/** A discount may have no code to name. */
+/** What is left of a text such as "Premium discount ({{ discount }})" for a discount without a code. */
 const EMPTY_BRACKETS = /\s*\(\s*\)/;
 
-/** Writes the label of a row. */
+/** Gives a function that writes the label of a row. */
 export const useDescriptionText = () => {
   const cart = useT9n('cart');
   const benefit = useT9n('benefit');

@@ -1,13 +1,24 @@
 import { useUserSawPrice } from '@shop/analytics/useUserSawPrice';
 import { useEffect, useEffectEvent } from 'react';
-import { useCartAnalytics } from '../analytics/useCartAnalytics';
 import { useDataContext } from '../data/CartDataContext';
-import { priceEventValues } from './priceEventValues';
+import { useCartAnalytics } from '../useCartAnalytics';
 import type { PricingRows } from './rows/getPricingRows';
+import type { PriceRow } from './rows/PriceRow';
+
+const toMajor = (cents: number) => Number((cents / 100).toFixed(2));
+
+const priceEventValues = ({ price, basePrice = price }: PriceRow, discountAndShippingRows: PriceRow[]) => {
+  const shipping = discountAndShippingRows.find(({ type }) => type === 'shipping')?.basePrice;
+  return {
+    totalPrice: toMajor(basePrice),
+    totalPriceWithDiscount: toMajor(price),
+    shippingPrice: shipping ? toMajor(shipping) : undefined,
+  };
+};
 
 /**
- * Reports what the customer sees of the price. Whoever evaluates these events expects one for each drawing of the
- * summary, not one for each price: so the effects that report a total name no dependencies.
+ * Sends the event of the price that was shown, and that of a cart scrolled to its end. Both are meant to be sent each
+ * time that the summary is drawn with a total, so their effects have no dependencies.
  */
 export const usePriceEvents = (rows: PricingRows | undefined, isShown: boolean, hasReachedEnd: boolean) => {
   const { plan } = useDataContext();

@@ -9,7 +9,7 @@ import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useCartProducts, useDataContext } from '../data/CartDataContext';
 import { createPriceRequest, listPricedLines } from './createPriceRequest';
 
-/** The customer's credit in cents, for hosts that let it pay for boxes. Without an answer it counts as none. */
+/** The customer's cash credit in cents. 0 where the host keeps it out of the cart, and while it isn't known. */
 const useCashCredit = () => {
   const isEnabled = useFeatureIsEnabled(StoreModuleFeatureFlagKeys.CASH_CREDIT_IN_CART);
   const { data: customerUUID = '', isLoading: isLoadingCustomer } = useCustomerInfo(
@@ -27,10 +27,7 @@ const useCashCredit = () => {
 
 const notRead = new Error('The box could not be read after it was saved');
 
-/**
- * What the order costs as the customer has it now. Each order has an answer of its own, so that one which comes late is
- * never shown for another.
- */
+/** The price of the box as it is now. Each box has a cache key of its own, so a late answer never shows for another. */
 export const usePricingData = () => {
   const { systemCountry: country, locale } = useLocalizeParams();
   const week = useDataContext();
@@ -38,7 +35,7 @@ export const usePricingData = () => {
   const selection = useMealSelection((state) => state.selection);
   const request = createPriceRequest({ ...week, market: { country, locale }, selection, items });
   const canPrice = Boolean(selection && week.delivery?.deliveryOption);
-  // Until a change is saved, the box has the size and the charges of the one before.
+  // A change has to be saved first: only the answer tells the new size of the box, and what its meals cost extra.
   const isSaved = useMealSelection(isPriced);
   const readAgain = useMealSelection((state) => (isPriced(state) ? undefined : state.readAgain));
   const canAsk = canPrice && isSaved;

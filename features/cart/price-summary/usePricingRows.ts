@@ -5,7 +5,7 @@ import { useCartProducts } from '../data/CartDataContext';
 import { getPricingRows } from './rows/getPricingRows';
 import { usePricingData } from './usePricingData';
 
-/** The rows of the order summary, once there is a price, and how its request goes. */
+/** The rows of the order summary, and the state of the price request that they come from. */
 export const usePricingRows = () => {
   const { price, isFetching, error, refetch, ...order } = usePricingData();
   const { enrichedProductItems: items } = useCartProducts();

@@ -6,7 +6,7 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { stylesConfig } from './ProductsList.styles';
 
 interface Props {
-  /** May carry markup. */
+  /** May contain HTML. */
   text: string;
   icon: ReactNode;
   disabled?: boolean;
@@ -16,7 +16,7 @@ interface Props {
   chevronTestID?: string;
 }
 
-/** Leads the customer to more products. */
+/** A button across the list's width, with an icon, a text and an arrow. */
 export const ActionRow = ({ text, icon, disabled = false, onPress, style, testID, chevronTestID }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (

@@ -9,7 +9,7 @@ interface Props {
   items: EnrichedProductItem[];
 }
 
-/** What the chosen meals have on average, in one line. */
+/** Average calories and protein of the chosen meals. */
 export const AverageNutritionInfo = ({ items }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

@@ -5,7 +5,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { Image, View } from 'react-native';
 import { stylesConfig } from './ProductsList.styles';
 
-/** Stands for the meals while there are none. */
+/** Shown in place of the meals while the box has none. */
 export const EmptyBox = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

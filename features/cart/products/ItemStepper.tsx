@@ -8,7 +8,7 @@ import { stylesConfig } from './ProductItem.styles';
 
 type Props = Pick<EnrichedProductItem, 'product' | 'selection'>;
 
-/** Changes how much of a product is in the box. Apart from its row, since it follows every save. */
+/** Changes how many of a product are in the box. Apart from the row, which need not draw again at every save. */
 export const ItemStepper = ({ product, selection }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('features.ProductCard');

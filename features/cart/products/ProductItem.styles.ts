@@ -1,6 +1,6 @@
 import { createStylesConfig } from '@libs/design-system';
 
-/** The side of the picture as it is shown. */
+/** Width and height of the picture on the screen. */
 export const THUMBNAIL_SIZE = 72;
 
 export const stylesConfig = createStylesConfig({

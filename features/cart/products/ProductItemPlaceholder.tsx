@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Stands for the meals that the smallest box still lacks. */
+/** Asks for the meals that are still missing for the smallest box. */
 export const ProductItemPlaceholder = ({ isCartEmpty, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');
@@ -24,7 +24,7 @@ export const ProductItemPlaceholder = ({ isCartEmpty, onPress }: Props) => {
   const numberOfMeals = info.mealsNeededToReachMinimum;
   const getText = () => {
     if (isCartEmpty) {
-      // The last day on which the week can be skipped.
+      // The text names the last day on which the week can be skipped, which is the cut-off.
       const date = formatDate(delivery?.dates.cutOffDate, DATE_FORMATS.SHORT);
       return translateRaw('cart.autosave.cart-fill-with-meals', { numberOfMeals, date });
     }

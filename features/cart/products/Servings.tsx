@@ -7,7 +7,7 @@ interface Props {
   servings: number;
 }
 
-/** For how many people the chosen number of a meal is. */
+/** How many servings the chosen quantity of a meal has. */
 export const Servings = ({ servings }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

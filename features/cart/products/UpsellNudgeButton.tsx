@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** At the end of each list: what one more would cost, or that there is no room left. */
+/** The last row of each list: invites to add one more, and says what it costs, or that the box is full. */
 export const UpsellNudgeButton = ({ isAddon, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const info = useUpsellNudgeButtonInfo(isAddon);

@@ -1,15 +1,15 @@
 import type { ConfigFragment } from '@graphql';
 
 interface Options {
-  /** The product of the customer's plan. */
+  /** The handle of the box that the plan pays for. */
   currentProductType?: string;
   withShipping?: boolean;
   config?: ConfigFragment;
 }
 
 /**
- * What a serving costs in the week's box, and what one of a further meal would cost, in cents. The plan's own box is sold
- * at its regular price, every other size at the price of a change for one week.
+ * Compares, in cents, what a serving costs in this week's box with what it would cost in one more meal. The plan's own
+ * box has its regular price, every other size that of a change for one week.
  */
 export const calculateUpsellPrices = ({ currentProductType, withShipping = true, config }: Options) => {
   const next = config?.variations.variations.find(({ mealsSize }) => mealsSize === config.mealsSize + 1);
@@ -24,7 +24,7 @@ export const calculateUpsellPrices = ({ currentProductType, withShipping = true,
   const currentPricePerMeal =
     (boxPrice + (withShipping ? shipping : 0)) / (config.mealsSize * Number(config.numberOfServings));
   const nextPricePerMeal = difference / Number(next.numberOfServings);
-  // A box that holds nothing has no price for a serving.
+  // A box without meals or servings would divide by 0.
   if (!Number.isFinite(currentPricePerMeal) || !Number.isFinite(nextPricePerMeal)) return undefined;
   return { currentPricePerMeal, nextPricePerMeal, nextPriceIsCheaper: nextPricePerMeal < currentPricePerMeal };
 };

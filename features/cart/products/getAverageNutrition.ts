@@ -2,7 +2,7 @@ import type { EnrichedProductItem } from '../data/EnrichedProductItem';
 
 type Item = Pick<EnrichedProductItem, 'product' | 'selection'>;
 
-/** What one of the chosen meals has of a nutrient on average, over those that tell it. */
+/** How much of a nutrient a chosen meal has on average. Meals that don't tell it are left out. */
 const getAverage = (items: readonly Item[], nutrient: string) => {
   let sum = 0;
   let count = 0;

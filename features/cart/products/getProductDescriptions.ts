@@ -3,7 +3,7 @@ import type { IconName } from '@libs/design-system';
 import type { Translations } from '@libs/i18n/translations';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
 
-/** Labels whose handle contains this mark products that come on their own. */
+/** The handle of a product's label contains this when the product ships separately. */
 const DROPSHIPPING_LABEL_HANDLE = 'ships-separately';
 
 export interface ProductDescription {
@@ -53,6 +53,6 @@ const describeMeal = ({ product, price }: EnrichedProductItem): ProductDescripti
   return price && label ? [{ text: label.text, price: surcharge }] : [];
 };
 
-/** What there is to say of a product under its name: how it was changed, what it belongs to, why it is free. */
+/** The lines under a product's name, such as its variation, its subscription or the meals that it was chosen with. */
 export const getProductDescriptions = (item: EnrichedProductItem, translateRaw: Translate): ProductDescription[] =>
   item.product.isAddon ? describeAddon(item, translateRaw) : describeMeal(item);

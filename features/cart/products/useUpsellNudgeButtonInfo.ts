@@ -11,11 +11,11 @@ const ordinals: Record<number, string> = {
   3: 'cart.seamless.seamlessMessageBannerThird',
 };
 
-/** The text that makes an ordinal of a number. */
+/** The key of the text that turns a number into an ordinal, such as "2nd". */
 const getTranslationKeyForMeals = (meals: number): string =>
   ordinals[meals] ?? 'cart.seamless.seamlessMessageBannerXth';
 
-/** What the button under a list says; nothing while meals are missing, since the placeholder asks for those. */
+/** The text of the button below a list. There is none while meals are missing: the placeholder asks for those. */
 export const useUpsellNudgeButtonInfo = (isAddon: boolean) => {
   const { translateRaw } = useT9n('cart');
   const formatCurrency = useFormatCurrency();

@@ -13,7 +13,7 @@ export const stylesConfig = createStylesConfig({
     gap: 'global.spacing.sm2',
   },
   header_largeText: { flexWrap: 'wrap' },
-  // The cards slide on to the edges of the screen, which the cart around them leaves free.
+  // The carousel is as wide as the screen, past the margins of the cart around it.
   carousel: { marginHorizontal: ({ global }) => -global.spacing.sm2 },
   carouselContent: { paddingHorizontal: 'global.spacing.sm2' },
   card: {

@@ -13,12 +13,12 @@ import { stylesConfig, UPSELL_CAROUSEL_HEIGHT } from './UpsellCard.styles';
 
 interface Props {
   product: EnrichedProductItem;
-  /** Where it stands in the carousel, from 1. */
+  /** Its place in the carousel, from 1. */
   position: number;
   width: number;
 }
 
-/** A suggestion: a press opens it, its button puts it into the box. */
+/** A suggested add-on. A press on the card opens its details, the button adds it to the box. */
 export const UpsellCard = ({ product: { mainItemId, product, price }, position, width }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');

@@ -12,7 +12,7 @@ import { stylesConfig, UPSELL_CAROUSEL_WIDTH } from './UpsellCard.styles';
 
 const SCREEN_MARGINS = 2 * 16;
 
-/** Add-ons that go with the meals and are not in the box yet. */
+/** Suggests add-ons that are not in the box yet. */
 export const UpsellCarousel = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

@@ -17,7 +17,7 @@ const DURATION = 300;
 const entering = SlideInDown.duration(DURATION);
 const exiting = SlideOutUp.duration(DURATION);
 
-/** What the loyalty programme gives on this order: one benefit as it is, several as a sum that opens. */
+/** The discounts of the loyalty programme. Several are summed up in one line, which opens to show each. */
 export const LoyaltyAccordion = ({ benefits }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('cart');

@@ -16,7 +16,7 @@ interface Props {
   planId: string;
 }
 
-/** Tells a member of the loyalty programme what this order leads to. */
+/** Tells members of the loyalty programme that this order takes them to a new level, or earns them a gift. */
 export const LoyaltyProgramNextLevelInfo = () => {
   const { delivery, plan } = useDataContext();
   if (!delivery || !plan) return null;

@@ -39,7 +39,7 @@ interface Props {
   type: keyof Drawings;
 }
 
-/** A medal for a new level, a parcel for a gift. */
+/** A medal for a new level, or a parcel for a gift, in the brand's colours. */
 export const MilestoneDrawing = ({ type }: Props) => {
   const { assets } = useFeatureVariant({ variants: featureVariantConfig });
   return (

@@ -5,10 +5,10 @@ type MilestoneType = Enrollment['milestones'][number]['type'];
 
 const UPCOMING = 'DeliveryStateUpcoming';
 
-/** The programme may learn further kinds, for which this version has neither text nor drawing. */
+/** For a kind of milestone that is introduced later, this version has neither text nor drawing. */
 const isKnown = ({ type }: Enrollment['milestones'][number]) => type === 'normal' || type === 'one_off_reward';
 
-/** Each coming box is one step of the programme: finds the weeks whose box reaches a milestone. */
+/** Each coming box is one step of the loyalty programme. Finds the weeks whose step is a milestone. */
 export const getWeeksWithMilestones = (weeks: readonly WeekItem[], enrollment?: Enrollment) => {
   const milestones = new Map<string, MilestoneType>();
   if (!enrollment) return milestones;

@@ -2,7 +2,7 @@ import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
   accordion: { overflow: 'hidden' },
-  // Over the rows, which slide in and out below it.
+  // The rows slide in and out beneath the header.
   header: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -1,19 +1,19 @@
-/** What a row of the order summary stands for; a benefit of the loyalty programme has no type. */
+/** What a row of the order summary stands for. Rows of the loyalty breakdown have no type. */
 export type PriceType =
   'courses' | 'surcharge' | 'extras' | 'discount' | 'shipping' | 'tax' | 'total' | 'cashCredit' | 'amountDue';
 
-/** One part of a row's label. */
+/** One part of a row's label, still to be translated. */
 export interface PriceDescription {
-  /** The key of its text. */
+  /** A translation key. */
   label: string;
   options?: Record<string, unknown>;
-  /** Stands before the text. */
+  /** A number to put before the text. */
   count?: number;
-  /** Its text stands with those of the benefits. */
+  /** Whether the key belongs to the namespace "benefit", not to "cart". */
   isLoyaltyCampaignAddon?: boolean;
 }
 
-/** Amounts are in cents. Discounts and credit are positive: who shows them writes the minus. */
+/** One row of the order summary, in cents. Discounts and credit are positive numbers; the view adds the minus. */
 export interface PriceRow {
   type?: PriceType;
   price: number;
@@ -22,5 +22,5 @@ export interface PriceRow {
   descriptions: PriceDescription[];
 }
 
-/** The price service answers in major units. Rounded only when it is written. */
+/** Converts an amount of the price service, such as 19.99, to cents. Formatting it for the screen rounds it. */
 export const normalize = (amount = 0): number => amount * 100;

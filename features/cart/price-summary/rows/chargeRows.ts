@@ -2,7 +2,7 @@ import type { CartPriceProduct } from '@libs/network/data/cartPrice';
 import type { EnrichedProductItem } from '../../data/EnrichedProductItem';
 import type { PriceRow } from './PriceRow';
 
-/** The line that carries the surcharges of all meals. */
+/** The price service lists the surcharges of all meals under this handle. */
 export const getChargeSku = (country: string) => `${country.toUpperCase()}-CHARGE-0-0-0`;
 
 export const ADDON_REASONS = ['addon', 'add_on_modularity'];
@@ -16,7 +16,7 @@ interface Recipes {
   courses: readonly Pick<EnrichedProductItem, 'product' | 'selection'>[];
 }
 
-/** What special meals cost more: the charge of each, as often as it is chosen. */
+/** One row with the surcharges of special meals, each multiplied by how often the meal is in the box. */
 export const getRecipesCharges = ({ products, chargeSku, courses }: Recipes): PriceRow[] => {
   const charges = products.flatMap((product) => (product.handle === chargeSku ? (product.charges ?? []) : []));
   const charged = new Set<string>();
@@ -35,7 +35,7 @@ export const getRecipesCharges = ({ products, chargeSku, courses }: Recipes): Pr
   ];
 };
 
-/** What the add-ons cost together. */
+/** One row with the price of all add-ons. */
 export const getAddonsCharges = (products: CartPriceProduct[], addOnsQuantity: number): PriceRow[] => {
   if (addOnsQuantity === 0) return [];
   const price = products

@@ -11,7 +11,7 @@ const writeValue = ({ discount }: BenefitInfo, formatCurrency: FormatCurrency) =
   return discount?.strategy === 'percent' ? `${discount.value / 100}%` : null;
 };
 
-/** Names a discount by its coupon, or by the benefits of the loyalty programme that it comes from. */
+/** The label of a discount: its coupon code, or the loyalty benefits that it comes from. */
 export const describeDiscount = (
   group: DiscountGroup,
   kind: DiscountKind,

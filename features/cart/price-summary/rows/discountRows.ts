@@ -6,7 +6,7 @@ import { normalize, type PriceRow, type PriceType } from './PriceRow';
 
 const PREMIUM_REASONS = ['premium'];
 
-/** One row for each discount: those on special meals, then those on add-ons. */
+/** One row for each discount, first those on special meals, then those on add-ons. */
 const listDiscounts = (products: CartPriceProduct[], formatCurrency: FormatCurrency, type?: PriceType): PriceRow[] => {
   const list = (reasons: readonly string[], kind: DiscountKind) =>
     getDiscounts(products, reasons).map((group) => ({
@@ -17,7 +17,7 @@ const listDiscounts = (products: CartPriceProduct[], formatCurrency: FormatCurre
   return [...list(PREMIUM_REASONS, 'surcharge'), ...list(ADDON_REASONS, 'market')];
 };
 
-/** The promo code stands with the box, or with the whole order. */
+/** The price service names the promo code on the line of the box, or for the whole order. */
 const getPromoCode = ({ products: [box], couponCode }: CartPrice): PriceRow[] => {
   const discount = box?.couponCode || couponCode;
   const value = box?.couponMoneyValue ?? 0;
@@ -31,7 +31,7 @@ const getPromoCode = ({ products: [box], couponCode }: CartPrice): PriceRow[] =>
   ];
 };
 
-/** Differences of amounts such as 12.98 - 5 are rounded at once. */
+/** Rounds a difference to whole cents: 12.98 - 5 is 7.98 only nearly. */
 const normalizeDifference = (amount: number) => normalize(Number(amount.toFixed(2)));
 
 const getShipping = (price: CartPrice): PriceRow[] => {
@@ -54,7 +54,7 @@ const getShipping = (price: CartPrice): PriceRow[] => {
 const getTax = ({ taxAmount = 0 }: CartPrice): PriceRow[] =>
   taxAmount > 0 ? [{ type: 'tax', price: normalize(taxAmount), descriptions: [{ label: 'cart.eos.total.tax' }] }] : [];
 
-/** Everything between the products and the total. What the loyalty programme gives is listed apart. */
+/** The rows between the products and the total. Discounts of the loyalty programme have an accordion of their own. */
 export const getDiscountAndShippingRows = (price: CartPrice, formatCurrency: FormatCurrency): PriceRow[] => [
   ...getPromoCode(price),
   ...listDiscounts(
@@ -67,7 +67,7 @@ export const getDiscountAndShippingRows = (price: CartPrice, formatCurrency: For
   ...getTax(price),
 ];
 
-/** What the loyalty programme gives on this order. */
+/** The rows of the loyalty accordion. */
 export const getLoyaltyBenefitsRows = (price: CartPrice, formatCurrency: FormatCurrency): PriceRow[] => [
   ...listDiscounts(price.products.filter(hasLoyaltyBenefit), formatCurrency),
   ...(isLoyaltyBenefit(price.shippingBenefitInfo)

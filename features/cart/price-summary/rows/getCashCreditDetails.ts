@@ -4,10 +4,11 @@ interface CashCredit {
   /** Both in cents. */
   grandTotal: number;
   cashCreditBalance: number;
-  /** Only the next order is paid from the credit. */
+  /** Credit pays only for the next order that can still be changed. */
   isFutureWeek: boolean;
 }
 
+/** What the cash credit pays of this order, and what is left to pay. */
 export const getCashCreditDetails = ({ grandTotal, cashCreditBalance, isFutureWeek }: CashCredit): PriceRow[] => {
   if (grandTotal <= 0 || cashCreditBalance <= 0 || isFutureWeek) return [];
   return [

@@ -13,7 +13,7 @@ export const hasLoyaltyBenefit = ({ benefitInfos = [] }: { benefitInfos?: Benefi
 const isFreeForLife = ({ benefitInfos = [] }: { benefitInfos?: BenefitInfo[] }) =>
   benefitInfos.some(({ applicableTo }) => applicableTo === FREE_ADDONS_FOR_LIFE);
 
-/** What one coupon or one benefit takes off several lines. */
+/** A discount that one coupon or benefit gives on several lines of the order. */
 export interface DiscountGroup {
   couponCode?: string;
   /** In major units. */
@@ -28,7 +28,7 @@ const belongTogether = (group: DiscountGroup, { couponCode, benefitInfos }: Disc
   (Boolean(couponCode) && group.couponCode === couponCode) ||
   withoutKnown(benefitInfos, group.benefitInfos).length < benefitInfos.length;
 
-/** The discounts on products that are charged for one of the reasons. Add-ons that are free for life have a row of their own. */
+/** Groups the discounts on lines with one of these charges. Add-ons that are free for life have a row of their own. */
 export const getDiscounts = (products: CartPriceProduct[], reasons: readonly string[]): DiscountGroup[] => {
   const groups: DiscountGroup[] = [];
   for (const product of products) {

@@ -15,7 +15,7 @@ interface PricedCart {
   country: string;
   config?: ConfigFragment;
   items: EnrichedProductItem[];
-  /** How many add-ons the price is for. */
+  /** How many add-ons are part of the price. */
   addOnsQuantity: number;
   formatCurrency: FormatCurrency;
 }
@@ -24,7 +24,7 @@ const getCourses = ({ products: [box] }: CartPrice, config?: ConfigFragment): Pr
   type: 'courses',
   price: box?.unitPrice ? normalize(box.unitPrice) : Number(config?.unitPrice ?? 0),
   descriptions: [
-    // "For 1 people" reads wrong in every language.
+    // For a box for one person, "8 meals for 1 people" becomes "8 Meals".
     Number(config?.numberOfServings) > 1
       ? {
           label: 'cart.revamp.eos.total.courses',
@@ -41,7 +41,7 @@ const getTotal = ({ grandTotal, subTotal = 0, taxAmount = 0, shippingAmount = 0 
   descriptions: [{ label: 'cart.eos.total.grand-total' }],
 });
 
-/** The order summary, row by row, as it is shown. */
+/** All rows of the order summary. */
 export const getPricingRows = ({ price, items, addOnsQuantity, formatCurrency, ...order }: PricedCart) => {
   const { cashCreditBalance, isFutureWeek, country, config } = order;
   const total = getTotal(price);

@@ -3,13 +3,15 @@ import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useDataContext } from '../data/CartDataContext';
+import { useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useDataContext } from './data/CartDataContext';
 
-/** Said of every delivery, whatever its state. */
+/** These two are the same for every delivery, whatever its state. */
 const STATE_LABEL = 'Pre-cutoff';
 const DELIVERY_STATE = 'BEFORE_CUT_OFF';
 
-/** The events of the cart itself. The first two keep the names of the drawer that was there before it. */
+/** The events of the cart itself. Opening and closing are named after the drawer that the cart has replaced. */
 export const useCartAnalytics = () => {
   const { delivery, subscriptionId } = useDataContext();
   const week = delivery?.id;
@@ -64,4 +66,19 @@ export const useCartAnalytics = () => {
     );
 
   return { trackCartOpen, trackCartClose, trackCartScroll };
+};
+
+/** How many points above its end the cart counts as scrolled to the end. */
+const TOLERANCE = 20;
+
+const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
+  layoutMeasurement.height + contentOffset.y >= contentSize.height - TOLERANCE;
+
+/** `sendScrollEvent` turns true when the customer first reaches the end of the cart, and stays so. */
+export const useSendScrollEvent = () => {
+  const [sendScrollEvent, setSendScrollEvent] = useState(false);
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!sendScrollEvent && isAtEnd(nativeEvent)) setSendScrollEvent(true);
+  };
+  return { sendScrollEvent, handleScroll };
 };

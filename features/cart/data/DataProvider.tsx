@@ -4,7 +4,7 @@ import type { CartParams } from '@shop/navigation/StoreStackParamsList';
 import { useLoadedCart } from '@shop/selection/useLoadedCart';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { type ReactNode, useState } from 'react';
-import { ErrorLayout } from '../layout/ErrorLayout';
+import { ErrorLayout } from '../layout/CartScreen';
 import { CartProductsContext, CartWeekContext } from './CartDataContext';
 import type { EnrichedProductItem } from './EnrichedProductItem';
 import { enrichProducts, enrichUpsellProducts } from './enrichProducts';
@@ -21,10 +21,10 @@ const createProductKeeper = () => createRowKeeper<EnrichedProductItem>(({ produc
 
 const noWeek = new Error('No delivery or plan found');
 
-/** Reads the box as the customer is changing it: the loaded cart only fills in while none of its week is held. */
-export const CartDataProvider = ({ data, params, onRetry, children }: Props) => {
+/** Gives the cart's components its week and its products, as the customer has them in the box right now. */
+export const DataProvider = ({ data, params, onRetry, children }: Props) => {
   const week = findCartWeek(data, params);
-  // Without its products a full box would pass for an empty one.
+  // Without the menu's products, a full box would look empty.
   if (!week?.delivery.menu?.products) return <ErrorLayout error={week ? undefined : noWeek} onRetry={onRetry} />;
   return (
     <CartWeekContext value={week}>
@@ -39,6 +39,7 @@ const ProductsProvider = ({ delivery, children }: Pick<CartWeek, 'delivery'> & {
   const [keepRows] = useState(createProductKeeper);
   const [keepUpsellRows] = useState(createProductKeeper);
 
+  // The rows show the box of the selection store. The cart from the answer fills that store only if it has none.
   useLoadedCart(week, cart);
 
   const products = {
