@@ -57,6 +57,12 @@ it('fills placeholders, and leaves those without a value', async () => {
   expect(translate('recipe-detail', key)).toBe('Dans votre box : {{ quantity }}');
 });
 
+it('ends a sentence once whose last word is short for a month', async () => {
+  await configure(Locale.frFR);
+  const sentence = renderTexts()('store', 'store.delivery.unskipped.you-can-make-changes', { cutOffDate: '20 janv.' });
+  expect(sentence).toMatch(/ 20 janv\.$/);
+});
+
 it('chooses plural forms by the language, and the key itself where there are none', async () => {
   await configure(Locale.enUS);
   const translate = renderTexts();

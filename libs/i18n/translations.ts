@@ -24,6 +24,14 @@ const withoutTexts: Translations = {
   translateRaw: (key, params = noParams, fallback) => (fallback ? fillPlaceholders(fallback, params) : key),
 };
 
+/** A shortened month at the end of a sentence ("20 janv.") brings its own full stop: the sentence gets no second one. */
+const endOnce = (text: string, params: TranslationParams) =>
+  Object.values(params).reduce<string>(
+    (written, value) =>
+      typeof value === 'string' && value.endsWith('.') ? written.replaceAll(`${value}.`, () => value) : written,
+    text,
+  );
+
 const bind = (client: i18n, namespace: string): Translations => {
   const lookUp = (key: string, params = noParams) => {
     // Remote content may have no key for a text: then none is missing.
@@ -31,7 +39,8 @@ const bind = (client: i18n, namespace: string): Translations => {
     // The values stand apart from i18next's own options, which have names of their own.
     const options = { ns: namespace, replace: params, nest: false };
     const { count } = params;
-    return breakLines(client.t(key, typeof count === 'number' ? { ...options, count } : options));
+    const text = client.t(key, typeof count === 'number' ? { ...options, count } : options);
+    return endOnce(breakLines(text), params);
   };
 
   return {
