@@ -30,7 +30,7 @@ export const AccessibilityLiveRegionTextAndroid = ({
   );
 };
 
-/** Stands beside a live region, which iOS doesn't know. Elsewhere it says nothing. */
+/** Announces each new label on iOS, which has no live regions. On other platforms it does nothing. */
 export const AccessibilityLiveRegionTextIOS = ({ accessibilityLabel }: Props) => {
   useEffect(() => {
     if (accessibilityLabel && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(accessibilityLabel);

@@ -1,7 +1,7 @@
 import { Platform, View, type ViewProps } from 'react-native';
 
-// iOS reads the children of a native view together before it moves on. A view that only lays out is taken out of the
-// native tree, and its group with it, unless it is exempt.
+// VoiceOver reads all children of a native view before it moves on. Without `collapsable`, React Native leaves out native
+// views that only lay out their children.
 const GroupAccessibilityChildrenViewIOS = (props: ViewProps) => <View {...props} collapsable={false} />;
 
 /** Screen readers take the children as one group; each of them stays reachable. */

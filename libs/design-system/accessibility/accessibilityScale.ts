@@ -3,7 +3,7 @@ import { Dimensions, PixelRatio } from 'react-native';
 
 export const MAX_FONT_SCALE = 2;
 
-/** Grows a size with the system's font size, at most twofold. For what is drawn take `useFontScale`. */
+/** Grows a size with the system's font size, at most twofold. Components take `useFontScale`, which redraws them. */
 export const accessibilityScale = (size: number) =>
   size * Math.min(Math.max(PixelRatio.getFontScale(), 1), MAX_FONT_SCALE);
 
@@ -14,5 +14,5 @@ const followFontScale = (onChange: () => void) => {
   return () => subscription.remove();
 };
 
-/** How much larger than normal texts are, from 1 to 2. Boxes sized by it grow with their text at once. */
+/** How much larger than normal the system's font size is, from 1 to 2. A change draws the component anew. */
 export const useFontScale = () => useSyncExternalStore(followFontScale, getFontScale);

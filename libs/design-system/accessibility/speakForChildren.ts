@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 
 /**
- * Makes a view that nobody presses the one element that speaks for its hidden children. The browser lets only an
- * element with a role carry a label; devices need none.
+ * Properties for a view that can't be pressed: screen readers meet it as one element with this label, in place of its
+ * children. Browsers read a label only on an element with a role.
  */
 export const speakForChildren = (accessibilityLabel: string | undefined, accessibilityHint?: string) => ({
-  // TalkBack stops at a labelled view that stands free. Marked as accessible, it would be a stop in a button as well.
+  // TalkBack stops at labelled views by itself. Marked as accessible, one inside a button would be a second stop.
   ...(Platform.OS === 'android' ? { importantForAccessibility: 'yes' as const } : { accessible: true }),
   accessibilityLabel,
   accessibilityHint,

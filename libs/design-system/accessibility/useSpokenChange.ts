@@ -15,7 +15,7 @@ export const useSpokenChange = (spokenValue: string) => {
     if (isTouched) setSpokenChange(spokenValue);
   }
 
-  // React would look through the whole screen again for a state that stays as it is.
+  // Setting the state that it already has could still cost a render.
   const onTouch = () => void (isTouched || setIsTouched(true));
   return { spokenChange, onTouch };
 };

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** What components say by themselves, where their owner doesn't say it for them. */
+/** The labels that components have for screen readers where none is given. */
 export const words = [
   'Active',
   'Close',
@@ -42,7 +42,7 @@ export const sayInEnglish: Say = (english, values = {}) =>
 
 const WordsContext = createContext(sayInEnglish);
 
-/** An app in other languages than English hands its translations over here. */
+/** Translates them: its value is a function that takes the English words. */
 export const WordsProvider = WordsContext.Provider;
 
 export const useWords = () => useContext(WordsContext);

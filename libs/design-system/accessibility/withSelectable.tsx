@@ -4,8 +4,8 @@ import { Platform, type PressableProps } from 'react-native';
 type Spoken = Pick<PressableProps, 'accessibilityRole' | 'accessibilityState'>;
 
 /**
- * Marks a pressable that customers select: a tag, a radio button, a tab. Screen readers hear of the `selected` state as it
- * is, but for iOS's switches: these are on or off, and one that is selected would never say which.
+ * For pressables that are selected: tags, radio buttons, segments. VoiceOver says of a switch whether it is `checked`, and
+ * nothing of one that is `selected`.
  */
 export const withSelectable =
   <Props extends object>(Pressable: ComponentType<Props>) =>

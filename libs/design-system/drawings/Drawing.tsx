@@ -27,13 +27,13 @@ export const Drawing = ({ size, children, style, testID, ...accessibility }: Pro
   </Svg>
 );
 
-// Without a name it only decorates. The browser's drawing hands unknown properties to the page, where an image without
-// a name is a fault.
+// Screen readers leave out a drawing without a label. The library's browser version hands unknown properties on to the
+// page, so it gets others.
 const exposure = ({ accessible, accessibilityLabel }: DrawingProps) => {
   const isExposed = accessible ?? Boolean(accessibilityLabel);
   if (Platform.OS !== 'web') {
     return {
-      // TalkBack stops at an image with a label that stands free; marked as accessible, also within a button.
+      // TalkBack stops at labelled images by itself. Marked as accessible, one inside a button would be a second stop.
       accessible: Platform.OS === 'android' ? accessible : isExposed,
       accessibilityLabel,
       importantForAccessibility: isExposed ? ('yes' as const) : ('no' as const),

@@ -3,9 +3,8 @@ import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Path, Svg } from 'react-native-svg';
 import type { DrawingProps } from './Drawing';
-import { flags } from './flags';
 import { icons } from './icons';
-import { logos } from './logos';
+import { flags, logos } from './pictures';
 
 const loadPathKit = () =>
   require('pathkit-wasm')({ wasmBinary: readFileSync(require.resolve('pathkit-wasm/bin/pathkit.wasm')) });

@@ -1,6 +1,6 @@
 /**
- * The looks that exist. Not the host's list of brands: that one has a brand without a look of its own, and lacks the
- * second look of Korvane and the design system's default.
+ * The brands that have a theme. The host's list (`@bridge/brands`) is another one: it has "jub", which looks like
+ * "vantile", and has neither that nor "korvaneform".
  */
 export enum Brand {
   dunmoric = 'dunmoric',

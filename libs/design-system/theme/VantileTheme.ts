@@ -6,7 +6,7 @@ import type globalTokens from './data/global.json';
 export type GlobalTokens = typeof globalTokens;
 export type SharedAliasTokens = typeof sharedAliasTokens;
 
-/** What a brand answers for itself. All brands have the same paths, so one of them gives the type. */
+/** The tokens that differ by brand. All brands have the same paths, so the file of one gives the type. */
 export type BrandTokens = typeof brandTokens;
 
 export interface VantileTheme {
@@ -22,7 +22,7 @@ type PathTo<Value, Tokens, Prefix extends string = ''> = {
     | (Tokens[Key] extends object ? PathTo<Value, Tokens[Key], `${Prefix}${Key}.`> : never);
 }[keyof Tokens & string];
 
-/** Dotted paths from the theme's root, by what stands at their end. */
+/** Dotted paths from the theme's root, by the kind of their value. */
 export type FontToken = `global.fontFamily.${keyof BrandTokens['fontFamily']}`;
 export type ColorToken = Exclude<PathTo<string, VantileTheme>, FontToken>;
 export type NumberToken = PathTo<number, VantileTheme>;

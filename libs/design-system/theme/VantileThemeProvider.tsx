@@ -3,11 +3,11 @@ import { Brand } from './Brand';
 import { themeMap } from './themeMap';
 import type { VantileTheme } from './VantileTheme';
 
-/** Empty outside a provider, so that the default theme is built only for those who ask for it. */
+/** Undefined outside a provider, and not the default theme, so that this is built only where it is used. */
 export const VantileThemeContext = createContext<VantileTheme | undefined>(undefined);
 
 interface Props {
-  /** The host's brand, which may be one without a look of its own: it gets the default. */
+  /** The host's brand. One without a theme, such as "jub", gets the default. */
   brand?: string;
   children: ReactNode;
 }

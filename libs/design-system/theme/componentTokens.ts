@@ -1,6 +1,6 @@
 import type { BrandTokens } from './VantileTheme';
 
-/** What each component takes from its brand, and what it has in common in all of them. */
+/** The tokens of each component. What is written out here is the same for all brands. */
 export const createComponentTokens = ({ color, spacing, shadow, borderWidth, borderRadius }: BrandTokens['alias']) => ({
   checkbox: {
     color: {

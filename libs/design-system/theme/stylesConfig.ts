@@ -5,7 +5,7 @@ type AnyStyle = ViewStyle & TextStyle & Omit<ImageStyle, 'overflow'>;
 
 type ColorLiteral = `#${string}` | `rgb${string}` | 'transparent';
 
-/** Plain strings stay out where a colour or a font is due: a misspelt token path must not pass as one. */
+/** No plain `string` for a colour, a number or a font: a misspelt token path is a type error then. */
 type Leaf<Value> = ColorValue extends Value
   ? ColorToken | ColorLiteral
   : number extends Value

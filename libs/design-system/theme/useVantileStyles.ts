@@ -4,8 +4,8 @@ import type { StylesConfig } from './stylesConfig';
 import { useVantileTheme } from './VantileThemeProvider';
 
 /**
- * Resolves a configuration against the theme in force. Only `dependencies` bring a new result: list what a
- * configuration made of properties was made of. Styles on screen outlive a change of theme.
+ * Resolves a configuration against the theme in force. It does so again only when one of `dependencies` changes, not when
+ * the theme does: list the properties that the configuration was made from.
  */
 export const useVantileStyles = <Name extends string>(
   stylesConfig: StylesConfig<Name>,

@@ -2,7 +2,7 @@ import { Children, type ComponentType, cloneElement, isValidElement, type ReactE
 import type { AccordionProps } from './Accordion';
 import type { GroupProps } from './Group';
 
-// Recognised by these names, not by their functions: a panel holds accordions, which hold panels.
+// The components are recognised by `displayName`: importing them here would be circular.
 export const ACCORDION = 'Accordion';
 export const ACCORDION_GROUP = 'Accordion.Group';
 

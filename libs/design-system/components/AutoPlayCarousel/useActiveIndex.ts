@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { getItemIndex } from '../Carousel/getItemIndex';
+import { getItemIndex } from '../Carousel/pagingList';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 

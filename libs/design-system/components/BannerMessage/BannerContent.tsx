@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { type IconName, icons } from '../../drawings/icons';
-import type { BrandIconName } from '../../drawings/logos';
+import type { BrandIconName } from '../../drawings/pictures';
 import type { VantileStyles } from '../../theme/stylesConfig';
 import { BrandIcon } from '../BrandIcon/BrandIcon';
 import { Icon } from '../Icon/Icon';
@@ -34,16 +34,16 @@ interface Props extends Pick<BannerProps, 'children' | 'leadingIcon'> {
 const isIcon = (name: IconName | BrandIconName): name is IconName => name in icons;
 
 export const BannerContent = ({ children, leadingIcon, look, textStyle, styles, accessible, testID }: Props) => {
-  const iconProps = { testID: `${testID}-leading-icon` };
+  const iconID = `${testID}-leading-icon`;
 
   return (
     <View style={styles.contentContainer}>
       {leadingIcon && (
         <View style={styles.leadingIconContainer}>
           {isIcon(leadingIcon) ? (
-            <Icon icon={leadingIcon} color={getForeground(look)} {...iconProps} />
+            <Icon icon={leadingIcon} color={getForeground(look)} testID={iconID} />
           ) : (
-            <BrandIcon brandIcon={leadingIcon} {...iconProps} />
+            <BrandIcon brandIcon={leadingIcon} testID={iconID} />
           )}
         </View>
       )}

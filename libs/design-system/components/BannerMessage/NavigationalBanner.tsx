@@ -3,9 +3,9 @@ import { createVantileStyledComponent } from '../../theme/createVantileStyledCom
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
-import { LinkText } from '../LinkText/LinkText';
 import { getForeground, stylesConfig } from './Banner.styles';
 import { BannerContent, type BannerProps } from './BannerContent';
+import { LinkText } from './LinkText';
 
 const Row = createVantileStyledComponent(Pressable);
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import type { IconName } from '../../drawings/icons';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { IconButton } from '../IconButton/IconButton';
-import { LinkText } from '../LinkText/LinkText';
 import { getForeground, stylesConfig } from './Banner.styles';
 import { BannerContent, type BannerProps } from './BannerContent';
+import { LinkText } from './LinkText';
 
 export interface StaticBannerProps extends BannerProps {
   trailingIcon?: { icon: IconName; onPress?: () => void; accessibilityLabel?: string };

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type BrandIconName, logos } from '../../drawings/logos';
+import { type BrandIconName, logos } from '../../drawings/pictures';
 
 interface Props {
   brandIcon: BrandIconName;

@@ -6,10 +6,13 @@ import { useStateHandlers } from '../../theme/useStateHandlers';
 
 const Face = createVantileStyledComponent(View);
 
-// Browsers swallow a press on what a disabled button holds. This way it reaches a tooltip around the button.
+/**
+ * For the content of a pressable. While that is disabled, browsers would swallow a press on its content, and a tooltip
+ * around it would never open.
+ */
 export const untouchable = { pointerEvents: 'none' } as const;
 
-// The small ones are 40 high.
+// Makes small buttons, which are 40 high, easier to hit.
 const HIT_SLOP = 2;
 
 interface Props extends Omit<PressableProps, 'children' | 'onPressIn' | 'onPressOut'> {
@@ -20,8 +23,8 @@ interface Props extends Omit<PressableProps, 'children' | 'onPressIn' | 'onPress
 }
 
 /**
- * What all buttons are made of: a pressable that takes the presses and speaks to screen readers, around a face that
- * only shows.
+ * The base of all buttons. The outer element takes the presses and has the label for screen readers; the face inside is
+ * what is seen.
  */
 export const FacePressable = ({ face, disabled = false, children, ...props }: Props) => {
   const { pressed, onPressIn, onPressOut } = useStateHandlers();

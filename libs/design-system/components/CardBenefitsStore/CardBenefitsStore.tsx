@@ -48,7 +48,7 @@ CardBenefitsStoreTagStatic.displayName = 'TagStatic';
 
 const CHEVRON = 'ChevronRightOutline16';
 
-/** Without a text it is the card's chevron: the card itself is pressed. */
+/** Without a text only the chevron: nothing to press, as the card itself is the button. */
 const CardBenefitsStoreLink = (props: ComponentProps<typeof Link>) =>
   props.children ? (
     <Link testID="card-benefits-store-link" type="body-sm-bold" underlined trailingIcon={CHEVRON} {...props} />

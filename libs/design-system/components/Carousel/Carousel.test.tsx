@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { Carousel } from './Carousel';
-import { getItemIndex } from './getItemIndex';
+import { getItemIndex } from './pagingList';
 
 const carousel = {
   data: ['Gnocchi', 'Ramen', 'Curry'],

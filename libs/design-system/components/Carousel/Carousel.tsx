@@ -17,8 +17,7 @@ import type { NumberToken } from '../../theme/VantileTheme';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import type { DotSize } from '../PaginationDots/Dot.styles';
 import { PaginationDots } from '../PaginationDots/PaginationDots';
-import { getItemIndex } from './getItemIndex';
-import { getSnapStyle, pagingList } from './pagingList';
+import { getItemIndex, getSnapStyle, pagingList } from './pagingList';
 
 const stylesConfig = createStylesConfig({
   container: { gap: 'components.carousel.spacing.mobile.gap' },

@@ -25,3 +25,9 @@ export const getSnapStyle = (contentContainerStyle: StyleProp<ViewStyle>) => {
   const { paddingLeft, paddingStart, paddingHorizontal, padding } = StyleSheet.flatten(contentContainerStyle) ?? {};
   return { scrollPaddingLeft: paddingLeft ?? paddingStart ?? paddingHorizontal ?? padding } as ViewStyle;
 };
+
+/** The item whose start is nearest to a scroll offset; halfway the next one counts. */
+export const getItemIndex = (offset: number, interval: number) => {
+  'worklet';
+  return interval > 0 ? Math.round(offset / interval) : 0;
+};

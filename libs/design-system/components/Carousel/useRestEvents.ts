@@ -5,7 +5,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const STILL_FOR_MS = 100;
 
-/** For a list that wants to know when a swipe has come to rest. A browser never says so: there, nothing moves for a while. */
+/** Calls `onRest` when a swipe has come to rest. Browsers have no event for that: nothing has moved for a while. */
 export const useRestEvents = (onRest: (event: ScrollEvent) => void) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

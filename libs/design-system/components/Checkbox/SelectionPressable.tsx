@@ -27,7 +27,7 @@ interface Props extends SelectionProps, State {
   children: (pressed: boolean) => ReactNode;
 }
 
-/** A box or circle with its label: one area to press, and one element that speaks. */
+/** A box or circle with its label: one area to press, and one element for screen readers. */
 export const SelectionPressable = ({
   disabled = false,
   onPress,

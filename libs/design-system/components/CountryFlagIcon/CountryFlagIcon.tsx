@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type CountryFlagIconName, flags } from '../../drawings/flags';
+import { type CountryFlagIconName, flags } from '../../drawings/pictures';
 
 interface Props {
   countryFlagIcon: CountryFlagIconName;

@@ -1,5 +1,13 @@
 import { createStylesConfig } from '../../theme/stylesConfig';
-import { GRABBER_HEIGHT, getStripHeight } from './stripHeight';
+import type { VantileTheme } from '../../theme/VantileTheme';
+
+const GRABBER_HEIGHT = 6;
+
+/** The strip with the grabber lies over the top of the content, which starts below it and scrolls under it. */
+export const getStripHeight = ({ components }: VantileTheme) => {
+  const { paddingVertical, gap } = components.drawer.spacing.mobile;
+  return paddingVertical + GRABBER_HEIGHT + gap;
+};
 
 export const stylesConfig = createStylesConfig({
   drawer: { backgroundColor: 'components.drawer.color.background' },

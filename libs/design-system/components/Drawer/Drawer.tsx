@@ -6,8 +6,7 @@ import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { CloseButton } from '../CloseButton/CloseButton';
 import { createQueue, OverlayQueue, useTurn } from '../Overlay/useTurn';
 import { stylesConfig } from './Drawer.styles';
-import { DrawerContent, DrawerFlatList, DrawerScrollView } from './DrawerContent';
-import { DrawerContext } from './DrawerContext';
+import { DrawerContent, DrawerContext, DrawerFlatList, DrawerScrollView } from './DrawerContent';
 import { Sheet } from './Sheet';
 import type { SheetHandle } from './SheetProps';
 import { convertDrawerSizeToSheetSize, type DrawerSize } from './sheetSizes';
@@ -55,7 +54,7 @@ export const Drawer = ({
   const dismiss = () => sheet.current?.dismiss();
   const { isOpen, tellGone } = useTurn(visible, dismiss);
 
-  // A layout effect with a handle of its own, so that its clean-up still reaches the sheet when the drawer is removed.
+  // Not `useEffect`: when the drawer is unmounted, its clean-up would come too late to close the sheet.
   useLayoutEffect(() => {
     if (!isOpen) return;
     const handle = sheet.current;

@@ -1,8 +1,21 @@
+import { createContext, type Ref, useContext } from 'react';
 import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { useDrawerContext } from './DrawerContext';
-import { getStripHeight } from './stripHeight';
+import { getStripHeight } from './Drawer.styles';
+
+interface DrawerContextValue {
+  /** Belongs to the drawer's scrollable content. */
+  scrollRef: Ref<never>;
+}
+
+export const DrawerContext = createContext<DrawerContextValue | undefined>(undefined);
+
+export const useDrawerContext = () => {
+  const context = useContext(DrawerContext);
+  if (!context) throw new Error('Drawer scrollables must be used within <Drawer />');
+  return context;
+};
 
 const stylesConfig = createStylesConfig({
   contentContainer: {

@@ -1,6 +1,6 @@
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { type FieldState, getStatePrefix } from '../TextField/FieldState';
-import { createLabelStyles } from '../TextField/labelStyles';
+import { createLabelStyles } from '../TextField/FloatingLabel';
 import type { FieldColor } from '../TextField/TextField.styles';
 
 interface Props {

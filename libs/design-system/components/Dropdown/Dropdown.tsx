@@ -23,15 +23,15 @@ import { type FieldState, getStatePrefix } from '../TextField/FieldState';
 import { FloatingLabel, MeasuringLabel } from '../TextField/FloatingLabel';
 import type { FieldColor } from '../TextField/TextField.styles';
 import { stylesConfig } from './Dropdown.styles';
-import type { DropdownOption } from './DropdownOption';
 import { DropdownPanel } from './DropdownPanel';
+import type { DropdownOption } from './Item';
 import { useAnimatedDropdown } from './useAnimatedDropdown';
 
 const Trigger = createVantileStyledComponent(Pressable);
 
 interface Props extends Omit<TextInputProps, 'style' | 'value'> {
   items: readonly DropdownOption[];
-  /** Of the selected option. The dropdown never changes it: `onValueChange` asks for a new one. */
+  /** The selected option's. The dropdown never changes it: `onValueChange` asks for a new one. */
   value?: string;
   onValueChange?: (value: string) => void;
   label?: string;
@@ -45,7 +45,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value'> {
   /** Shows where there is no `hintText`. */
   negativeText?: string;
   style?: StyleProp<ViewStyle>;
-  /** Of the trigger. */
+  /** The trigger's style. */
   containerStyle?: StyleProp<ViewStyle>;
   closeDropdownAcccessibilityLabel?: string;
   closeDropdownAcccessibilityHint?: string;

@@ -2,13 +2,33 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, Platform, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { focusScreenReader } from '../../accessibility/focusScreenReader';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
 import { useMeasuringTop } from '../Overlay/OverlayWindow';
-import type { DropdownOption } from './DropdownOption';
-import { stylesConfig } from './DropdownPanel.styles';
 import { getDropdownState } from './getDropdownState';
-import { Item } from './Item';
+import { type DropdownOption, Item } from './Item';
+
+const stylesConfig = createStylesConfig({
+  dropdown: {
+    position: 'absolute',
+    alignSelf: 'center',
+    opacity: 'global.opacity.0',
+    zIndex: 1,
+    borderRadius: 'components.dropdown.borderRadius.menu',
+    backgroundColor: 'components.dropdown.color.menu.background.default',
+    shadowColor: 'components.dropdown.shadow.select.default.shadowColor',
+    shadowOffset: {
+      width: 'components.dropdown.shadow.select.default.shadowOffset.width',
+      height: 'components.dropdown.shadow.select.default.shadowOffset.height',
+    },
+    shadowOpacity: 'components.dropdown.shadow.select.default.shadowOpacity',
+    shadowRadius: 'components.dropdown.shadow.select.default.shadowRadius',
+    elevation: 'components.dropdown.shadow.select.default.elevation',
+    maxHeight: 255,
+  },
+  dropdown_measured: { opacity: 'global.opacity.100' },
+});
 
 interface Props {
   items: readonly DropdownOption[];
@@ -17,7 +37,7 @@ interface Props {
   itemAccessibilityLabel?: (position: number, total: number) => string;
   triggerRef: RefObject<View | null>;
   accessibilityLabel?: string;
-  /** The dropdown's own. */
+  /** The dropdown's, with which those of the list begin. */
   testID: string;
 }
 

@@ -3,17 +3,28 @@ import { Platform, Pressable, View } from 'react-native';
 import { pressOnSpace } from '../../accessibility/pressOnSpace';
 import { useWords } from '../../accessibility/useWords';
 import { withSelectable } from '../../accessibility/withSelectable';
+import type { IconName } from '../../drawings/icons';
 import { createVantileStyledComponent } from '../../theme/createVantileStyledComponent';
 import { useStateHandlers } from '../../theme/useStateHandlers';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { Text } from '../Text/Text';
 import { FieldIconDrawing } from '../TextField/FieldIconDrawing';
-import type { DropdownOption } from './DropdownOption';
 import { stylesConfig } from './Item.styles';
 
 const SelectablePressable = withSelectable(Pressable);
 const Content = createVantileStyledComponent(View);
+
+export interface DropdownOption {
+  /** No two options share one. */
+  value: string;
+  title: string;
+  leadingIcon?: IconName;
+  helperText?: string;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
 
 interface Props extends DropdownOption {
   ref?: Ref<View>;

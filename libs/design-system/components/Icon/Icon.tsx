@@ -45,7 +45,7 @@ interface ScaledDrawingProps extends IconDrawingProps {
   drawing: ComponentType<IconDrawingProps>;
 }
 
-// Apart, since most icons need not follow the font size.
+// A component of its own, so that only these icons watch the font size.
 const ScaledDrawing = ({ drawing: Drawing, style, ...props }: ScaledDrawingProps) => {
   const fontScale = useFontScale();
   return <Drawing {...props} style={[style, { transform: [{ scale: fontScale }] }]} />;

@@ -8,7 +8,7 @@ import { FacePressable } from '../Button/FacePressable';
 import { Icon } from '../Icon/Icon';
 import { stylesConfig } from './IconButtonToggle.styles';
 
-/** How far around the button a press still counts: 48 points in all. */
+/** Makes the touch area 48 by 48. */
 const HIT_SLOP = { sm: 8, md: 4, lg: 0 };
 
 interface Props {

@@ -9,10 +9,9 @@ import { Overlay } from '../Overlay/Overlay';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
-import type { TriggerOptions } from '../Popover/usePopoverLayout';
+import { type TriggerOptions, useNudgeLayout } from '../Popover/usePopoverLayout';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Nudge.styles';
-import { useNudgeLayout } from './useNudgeLayout';
 
 interface Props extends Partial<TriggerOptions> {
   visible?: boolean;

@@ -1,5 +1,9 @@
 import { createStylesConfigFor } from '../../theme/stylesConfig';
-import { STEPPER_SIZES, type StepperSize } from './stepperSize';
+
+export type StepperSize = 'sm' | 'lg';
+
+/** The least width of each part, and the least height of the buttons. */
+export const STEPPER_SIZES = { sm: 40, lg: 48 } as const satisfies Record<StepperSize, number>;
 
 export const stylesConfig = ({ size, fontScale }: { size: StepperSize; fontScale: number }) =>
   createStylesConfigFor()({

@@ -3,9 +3,8 @@ import { useFontScale } from '../../accessibility/accessibilityScale';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { FacePressable } from '../Button/FacePressable';
 import { Icon } from '../Icon/Icon';
-import { stylesConfig } from './Button.styles';
-import { layoutTransition } from './slide';
-import type { StepperSize } from './stepperSize';
+import { type StepperSize, stylesConfig } from './Button.styles';
+import { layoutTransition } from './SlideWrapper';
 
 interface Props {
   type: 'minus' | 'plus';

@@ -6,9 +6,8 @@ import { useWords } from '../../accessibility/useWords';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Button } from './Button';
-import { SlideWrapper } from './SlideWrapper';
-import { layoutTransition } from './slide';
-import type { StepperSize } from './stepperSize';
+import type { StepperSize } from './Button.styles';
+import { layoutTransition, SlideWrapper } from './SlideWrapper';
 import { ValueContainer } from './ValueContainer';
 
 const stylesConfig = createStylesConfig({

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Text } from '../Text/Text';
-import { STEPPER_SIZES, type StepperSize } from './stepperSize';
+import { STEPPER_SIZES, type StepperSize } from './Button.styles';
 
 const stylesConfig = ({ size }: { size: StepperSize }) =>
   createStylesConfigFor()({

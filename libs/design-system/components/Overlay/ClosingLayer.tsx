@@ -8,7 +8,7 @@ export interface ClosingLayerProps {
   accessibilityHint?: string;
 }
 
-/** Fills the window under a floating element and takes every press beside that as the wish to close it. */
+/** Fills the window behind a floating element, which a press beside it closes. */
 export const ClosingLayer = ({ onClose, style, ...props }: ClosingLayerProps) => (
   <Pressable
     accessible

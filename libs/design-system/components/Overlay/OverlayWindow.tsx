@@ -22,7 +22,7 @@ export const OverlayWindow = ({ visible, children, ...props }: Props) => {
     [],
   );
 
-  // A window that is removed as a whole loses its content at once, and still fades out.
+  // When this component is unmounted, the content goes at once but the window still fades out: `useTurn` waits for it.
   const loseContent = () => {
     if (!isRemoved.current || !hasAppeared.current) tellGone();
     hasAppeared.current = false;
@@ -44,10 +44,10 @@ interface ContentProps extends Pick<ViewProps, 'children' | 'onAccessibilityEsca
   onGone: () => void;
 }
 
-/** Every platform removes it when the window has gone, and not all of them tell otherwise. */
+/** All platforms unmount it when the window has gone. Only some have an event for that. */
 const Content = ({ onGone, ...props }: ContentProps) => {
   const [queue] = useState(createQueue);
-  // The screen's insets may be none, below a native header for example, where the window still reaches the notch.
+  // Not the screen's insets: below a native header they are 0, while the window reaches up to the notch.
   const [untilMeasured] = useState(() => ({
     insets: { top: 0, right: 0, bottom: 0, left: 0 },
     frame: { x: 0, y: 0, ...Dimensions.get('window') },
@@ -63,8 +63,8 @@ const Content = ({ onGone, ...props }: ContentProps) => {
 };
 
 /**
- * How far down `measureInWindow` begins to count, seen from inside an overlay's window. Android leaves out the status
- * bar, also where app and window begin above it.
+ * What to add to a `y` of `measureInWindow` for the same place in an overlay's window: Android measures from below the
+ * status bar.
  */
 export const useMeasuringTop = () => {
   const { top } = useSafeAreaInsets();

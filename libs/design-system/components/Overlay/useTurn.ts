@@ -2,7 +2,7 @@ import { createContext, useContext, useEffectEvent, useLayoutEffect, useRef, use
 
 type Turn = () => void;
 
-/** Calls one after the other: the next when the one before has left. */
+/** Calls the first that joins at once, and each further one when all before it have left. */
 export const createQueue = () => {
   const queue: Turn[] = [];
   return {
@@ -18,23 +18,23 @@ export const createQueue = () => {
   };
 };
 
-/** For all that lies over the screens. What a window or a sheet holds has one of its own, for what opens over it. */
+/** Shared by all windows and sheets over the screens. Each of them provides a new queue to what opens on top of it. */
 export const OverlayQueue = createContext(createQueue());
 
-/** How to close each of them, in the order in which they were asked for. */
+/** A function for each open window or sheet that closes it; the latest comes last. */
 const closers = new Set<() => void>();
 
-/** Closes all that lies over the screens, as the customer could. What they can't close stays. */
+/** Closes all windows and sheets, as the customer could. One that the customer can't close stays. */
 export const closeOverlays = () => {
   for (const close of [...closers].reverse()) close();
 };
 
-/** What is removed while it is open, or closes before it has appeared, doesn't tell when it has gone. */
+/** Milliseconds. A window that is unmounted while open, or closed before it has appeared, never calls `tellGone`. */
 const LONGEST_CLOSING = 600;
 
 /**
- * iOS drops a window that opens beside another one or a sheet, also beside one that is closing, and never shows it later.
- * So each waits until the one before has gone. `isOpen` says that it may show; `tellGone` lets the next one in.
+ * iOS never shows a window that is opened while another window or sheet is open or still closing. So each waits for its
+ * turn: `isOpen` says that it may show, `tellGone` lets the next one in.
  */
 export const useTurn = (isWanted: boolean, close?: () => void) => {
   const queue = useContext(OverlayQueue);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { stylesConfig } from './PopoverArrow.styles';
-import type { PopoverLayoutState } from './popoverLayout';
+import type { PopoverLayoutState } from './usePopoverLayout';
 
 interface Props {
   place: Pick<PopoverLayoutState, 'placement' | 'position' | 'arrowShift'>;

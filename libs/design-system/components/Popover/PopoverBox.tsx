@@ -32,7 +32,7 @@ export const PopoverBox = ({ layout, focusRef, ...props }: Props) => {
   const top = Number(layout.state.top) + useMeasuringTop();
   const isInWindow = measured && top > 0 && Number(left) > 0;
 
-  // The box leaves with its window, which only iOS reports itself. Without this the next opening would start here.
+  // Runs when the window has closed, for which only iOS has an event. The next opening would start at the old place.
   useEffect(() => onMeasureClear, [onMeasureClear]);
 
   useEffect(() => (isInWindow ? focusScreenReader(focusRef) : undefined), [isInWindow, focusRef]);

@@ -17,7 +17,7 @@ export interface ProgressStep extends StepLabels {
   accessibilityHint?: string;
 }
 
-/** What a row adds to the record of a step. */
+/** A step's record, and what its row adds. */
 export interface StepProps extends ProgressStep {
   index: number;
   total: number;

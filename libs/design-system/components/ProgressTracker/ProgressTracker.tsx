@@ -7,7 +7,7 @@ import { TextStep } from './TextStep/TextStep';
 const MIN_STEP_WIDTH = 48;
 const STEP_WIDTH = { number: 72, text: MIN_STEP_WIDTH };
 
-/** The labels serve every step that has none of its own. */
+/** The two labels are the default of all steps. */
 interface Props extends StepLabels {
   steps: readonly ProgressStep[];
   activeStepIndex: number;

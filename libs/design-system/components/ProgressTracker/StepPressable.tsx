@@ -23,7 +23,7 @@ interface Props extends Spoken, Pick<PressableProps, 'onPressIn' | 'onPressOut'>
   children: ReactNode;
 }
 
-/** The touch area of a step, and the one element of it that speaks. */
+/** The touch area of a step, with its label for screen readers. */
 export const StepPressable = ({
   title,
   index,

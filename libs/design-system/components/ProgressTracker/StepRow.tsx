@@ -7,7 +7,7 @@ import { useLayouts } from './useLayouts';
 interface Props extends StepRowProps {
   Container: ComponentType<ViewProps>;
   Step: ComponentType<StepProps>;
-  /** As many share the container's width; more of them scroll. */
+  /** So many fit into the container's width; with more steps the row scrolls. */
   maxNumberOfSteps: number;
   gap: number;
   contentContainerStyle?: StyleProp<ViewStyle>;

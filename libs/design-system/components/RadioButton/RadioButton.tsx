@@ -10,7 +10,7 @@ interface Props extends SelectionProps {
   selected?: boolean;
 }
 
-/** One of several choices. Whoever shows them keeps one of them selected. */
+/** One of several choices. The caller decides which is selected. */
 export const RadioButton = ({
   selected = false,
   disabled = false,

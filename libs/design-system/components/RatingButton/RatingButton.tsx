@@ -14,10 +14,9 @@ import { useWords } from '../../accessibility/useWords';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { Icon } from '../Icon/Icon';
-import { Star } from './Star';
+import { Star, type StarSize } from './Star';
 import { StarHalfFilled } from './StarHalfFilled';
 import { StarPressable } from './StarPressable';
-import type { StarSize } from './starSize';
 
 const TOUCH_AREA = { width: 48, height: 48 };
 
@@ -34,7 +33,7 @@ interface Props {
   value: number;
   total?: number;
   size?: StarSize;
-  /** The interactive form asks for a new value and keeps the one it is given. */
+  /** Interactive form only. The caller passes the new `value`. */
   onChange?: (value: number) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { createStylesConfigFor } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { Star } from './Star';
-import { STAR_WIDTH, type StarSize } from './starSize';
+import { STAR_WIDTH, Star, type StarSize } from './Star';
 
 const stylesConfig = ({ size }: { size: StarSize }) => {
   const halfWidth = STAR_WIDTH[size] / 2;

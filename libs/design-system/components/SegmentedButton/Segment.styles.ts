@@ -12,7 +12,7 @@ const TOUCH_HEIGHT = 48;
 // A segment's left border is the line to its neighbour; only the last one has a right border.
 export const stylesConfig = ({ size }: { size: SegmentSize }) =>
   createStylesConfigFor()({
-    // What a box with one line of text leaves of the touch area. All boxes are as high as the highest one.
+    // Fills the touch area above and below a box with one line of text. With more lines the box itself grows.
     container: {
       flex: 1,
       minHeight: TOUCH_HEIGHT,

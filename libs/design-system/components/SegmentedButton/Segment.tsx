@@ -59,7 +59,6 @@ export const Segment = memo(
         accessibilityLabel={`${accessibilityLabel}, ${componentAccessibilityLabel}`}
         accessibilityValue={{ text: segmentAccessibilityLabel(index, total) }}
         accessibilityState={{ selected, disabled }}
-        // The label says on devices what the browser tells by a role and a state of its own.
         {...(Platform.OS === 'web' && { role: 'button', 'aria-pressed': selected })}
         style={styles.container}
       >

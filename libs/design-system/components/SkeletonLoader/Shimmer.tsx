@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
 import { useEffect } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -11,15 +11,27 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
-import type { ShimmerProps } from './ShimmerProps';
-import { stylesConfig } from './SkeletonLoader.styles';
+
+const filling = {
+  position: 'absolute',
+  top: 'global.spacing.none',
+  left: 'global.spacing.none',
+  right: 'global.spacing.none',
+  bottom: 'global.spacing.none',
+} as const;
+
+const stylesConfig = createStylesConfig({
+  gradientContainer: { flexDirection: 'row', ...filling },
+  gradient: filling,
+});
 
 const SWEEP_MS = 1000;
 
 /** Sweeps a lighter band over the children: they serve as the mask that lets it show on nothing else. */
-export const Shimmer = ({ children, style, testID }: ShimmerProps) => {
+export const Shimmer = ({ children, style, testID }: ViewProps) => {
   const styles = useVantileStyles(stylesConfig);
   const { base, highlight } = useVantileTheme().components.skeletonLoader.color;
   const { width } = useWindowDimensions();

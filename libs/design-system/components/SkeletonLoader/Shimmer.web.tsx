@@ -1,13 +1,12 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
-import { ShimmerContext } from './ShimmerContext.web';
-import type { ShimmerProps } from './ShimmerProps';
+import { ShimmerContext } from './Base';
 
 /**
  * The browser masks with pictures, not with elements. So each shape shows the band as its background, fixed to the
  * window, which makes it one band for all of them.
  */
-export const Shimmer = ({ children, style, testID }: ShimmerProps) => {
+export const Shimmer = ({ children, style, testID }: ViewProps) => {
   const { base, highlight } = useVantileTheme().components.skeletonLoader.color;
   const band = { backgroundImage: `linear-gradient(90deg, ${base}, ${highlight}, ${highlight}, ${base})` };
 

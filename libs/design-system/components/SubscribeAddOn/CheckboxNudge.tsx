@@ -3,7 +3,7 @@ import { Checkbox } from '../Checkbox/Checkbox';
 import { Nudge } from '../Nudge/Nudge';
 import { useSubscribeAddOnContext } from './SubscribeAddOnContext';
 
-/** Stands in for the row's checkbox and points at it. */
+/** The row's checkbox with a nudge that points at it. */
 export const CheckboxNudge = ({
   testID = 'subscribe-add-on-checkbox-nudge',
   ...props

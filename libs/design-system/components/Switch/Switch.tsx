@@ -76,7 +76,7 @@ export const Switch = ({
   );
   const container = { testID, style: [style, styles.container], children: content };
 
-  // The browser's switch takes the keyboard, so it speaks for itself there.
+  // In browsers the switch itself takes the keyboard, and so has the label.
   if (Platform.OS === 'web') return <View {...container} aria-disabled={disabled} />;
 
   const accessibility = {
@@ -90,7 +90,7 @@ export const Switch = ({
   return Platform.OS === 'android' ? (
     <Pressable {...container} {...accessibility} disabled={disabled} onPress={flip} />
   ) : (
-    // The screen reader would tap the middle of the row, which is seldom where the switch stands.
+    // VoiceOver taps the middle of the row, where the switch seldom is.
     <View {...container} {...accessibility} onAccessibilityTap={disabled ? undefined : flip} />
   );
 };

@@ -13,7 +13,7 @@ import { stylesConfig } from './Item.styles';
 const ItemContainer = createVantileStyledComponent(withSelectable(Pressable));
 
 export interface Tab {
-  /** The caller's own. */
+  /** For the caller: the group doesn't read it. */
   id?: string | number;
   title: string;
   icon?: IconName;
@@ -64,7 +64,7 @@ export const Item = memo(
         accessible
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}
-        // iOS says nothing of a tab.
+        // VoiceOver has no word for a tab.
         accessibilityRole={Platform.OS === 'ios' ? 'button' : 'tab'}
         accessibilityValue={{ text: tabAccessibilityLabel(index + 1, total) }}
         aria-selected={selected}

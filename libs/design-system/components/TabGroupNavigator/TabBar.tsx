@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import type { IconName } from '../../drawings/icons';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { TabGroup } from '../TabGroup/TabGroup';
-import type { TabGroupProps } from '../TabGroup/TabGroupProps';
+import { TabGroup, type TabGroupProps } from '../TabGroup/TabGroup';
 
 const stylesConfig = createStylesConfig({
   container: { alignItems: 'flex-start', width: '100%' },

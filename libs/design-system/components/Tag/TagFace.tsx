@@ -32,7 +32,7 @@ type StateSlot =
 type TagStyles = Record<'container' | 'tag' | 'text', VantileStyle> & Partial<Record<StateSlot, VantileStyle>>;
 
 export interface TagFaceProps extends Pick<TagContent, 'children' | 'leadingIcon' | 'trailingIcon'> {
-  /** Shown in place of everything else; the label is only spoken. */
+  /** Shown alone; the label is for screen readers only. */
   iconOnly?: IconName;
   styles: TagStyles;
   textType: TextType;
@@ -42,12 +42,12 @@ export interface TagFaceProps extends Pick<TagContent, 'children' | 'leadingIcon
   selected?: boolean;
   pressed?: boolean;
   disabled?: boolean;
-  /** The tag's own: those of its parts begin with it. */
+  /** The tag's test id, with which those of its parts begin. */
   testID: string;
   faceTestID?: string;
 }
 
-/** What is seen of a tag. The element around it speaks. */
+/** What is seen of a tag. The element around it has the label for screen readers. */
 export const TagFace = ({
   children,
   leadingIcon,

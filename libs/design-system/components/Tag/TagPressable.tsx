@@ -4,7 +4,7 @@ import { useStateHandlers } from '../../theme/useStateHandlers';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
 
-// Chips are as low as 34, and stand in rows that are 8 apart.
+// Makes chips, which may be only 34 high, easier to hit. Their rows are 8 apart.
 const HIT_SLOP = 5;
 
 const SelectablePressable = withSelectable(Pressable);
@@ -24,7 +24,7 @@ interface Props
   getIconColor: (pressed: boolean) => ColorToken;
 }
 
-/** A tag that can be pressed: its touch area is the one element of it that speaks. */
+/** A tag that can be pressed. */
 export const TagPressable = ({
   selected,
   disabled = false,

@@ -33,7 +33,7 @@ const configs = new Map<string, StylesConfig<'text'>>();
 
 /** A screen has hundreds of texts in a handful of looks: equal looks share one configuration and so one result. */
 export const stylesConfig = (props: Props) => {
-  // A platform colour is an object that no key can tell from another.
+  // A platform colour is an object, which can't be part of the key.
   if (typeof props.color !== 'string') return createConfig(props);
 
   const key = `${props.type} ${props.decoration} ${props.color}`;

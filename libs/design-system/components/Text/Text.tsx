@@ -12,7 +12,7 @@ export interface TextProps extends PlatformTextProps {
   ref?: Ref<PlatformText>;
 }
 
-// TalkBack stops at every text that stands free. Marked as accessible, it would stop at a button's text as well.
+// TalkBack stops at texts by itself. Marked as accessible, the text inside a button would be a second stop.
 const isAccessible = () => (Platform.OS === 'android' ? undefined : true);
 
 /** The type decides font, size and line height; the caller's style may add a colour (also as a token path) and layout. */
@@ -31,7 +31,7 @@ export const Text = ({
   const color = callerStyle?.color || 'alias.color.neutral.foreground.default';
   const styles = useVantileStyles(stylesConfig({ color, type, decoration }), [color, type, decoration]);
 
-  // iOS has no live regions.
+  // iOS has no live regions: the text is announced instead.
   const isUnspokenRegion = props.accessibilityLiveRegion && Platform.OS === 'ios' && typeof children === 'string';
 
   return (

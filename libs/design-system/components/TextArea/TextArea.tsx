@@ -3,7 +3,7 @@ import { useFontScale } from '../../accessibility/accessibilityScale';
 import { TextField, type TextFieldProps } from '../TextField/TextField';
 
 interface Props extends TextFieldProps {
-  /** Of the text, before it grows with the system's font size. */
+  /** The text input's, at the normal font size. */
   height?: number;
 }
 

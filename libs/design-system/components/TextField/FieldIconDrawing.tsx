@@ -10,7 +10,7 @@ interface Props {
   icon?: FieldIcon;
   position: string;
   color: ColorToken;
-  /** The field's own. */
+  /** The field's test id. */
   testID: string;
 }
 

@@ -1,5 +1,5 @@
 /** What a check of the customer's input has found. */
 export type FieldState = 'default' | 'positive' | 'negative';
 
-/** Tokens that depend on the state have its name before their last part; the default state has no part of its own. */
+/** For token paths such as "border.default", which is "border.negative.default" in that state. */
 export const getStatePrefix = (state: FieldState) => (state === 'default' ? '' : (`${state}.` as const));

@@ -1,9 +1,36 @@
 import { type LayoutChangeEvent, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { MAX_FONT_SCALE } from '../../accessibility/accessibilityScale';
-import type { VantileStyles } from '../../theme/stylesConfig';
-import type { createLabelStyles } from './labelStyles';
+import type { StyleConfig, VantileStyles } from '../../theme/stylesConfig';
 import type { useFloatingLabel } from './useFloatingLabel';
+
+type Edge = StyleConfig['top'];
+
+/** Part of the styles of every field that has the two labels below. */
+export const createLabelStyles = (padding: Edge, left: Edge, backgroundColor: StyleConfig['backgroundColor']) =>
+  ({
+    hiddenLabelForCalculation: {
+      fontFamily: 'global.fontFamily.bodyBold',
+      fontSize: 'global.fontSize.body.bodyXs',
+      position: 'absolute',
+      opacity: 'global.opacity.0',
+    },
+    // Ends where the frame ends, so that a long label is cut off there.
+    labelLine: {
+      position: 'absolute',
+      top: padding,
+      left,
+      right: padding,
+      flexDirection: 'row',
+      pointerEvents: 'none',
+    },
+    label: {
+      flexShrink: 1,
+      fontFamily: 'global.fontFamily.bodyRegular',
+      paddingHorizontal: 'global.spacing.xxs',
+      backgroundColor,
+    },
+  }) as const satisfies Record<string, StyleConfig>;
 
 interface Props {
   label?: string;
@@ -24,7 +51,7 @@ export const FloatingLabel = ({
     </View>
   );
 
-/** Invisible, and as high as the floating label once that has arrived on the frame. */
+/** Invisible: its height is that of the floating label once that stands on the frame. */
 export const MeasuringLabel = ({
   label,
   styles,

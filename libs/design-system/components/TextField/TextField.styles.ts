@@ -1,7 +1,7 @@
 import { createStylesConfigFor, type StyleConfig } from '../../theme/stylesConfig';
 import type { VantileTheme } from '../../theme/VantileTheme';
 import { type FieldState, getStatePrefix } from './FieldState';
-import { createLabelStyles } from './labelStyles';
+import { createLabelStyles } from './FloatingLabel';
 
 export type FieldColor = Extract<StyleConfig['backgroundColor'], string>;
 
@@ -10,7 +10,7 @@ interface Props {
   state: FieldState;
   backgroundColor: FieldColor;
   hasLeadingIcon: boolean;
-  /** Of the text input; left out, it is one line high. */
+  /** The text input's; one line of text by default. */
   height?: number;
 }
 

@@ -102,7 +102,7 @@ export const TextField = ({
   const { labelStyle, onLayout } = useFloatingLabel({
     focused,
     floating: focused || Boolean(value),
-    // A field whose owner keeps the text shows that, whatever was typed.
+    // With a `value` that alone decides: the owner may have changed what was typed.
     typedText: value === undefined ? typedText : undefined,
     colors: getLabelColors(color.label, condition),
     shift: { x: hasLeadingIcon ? getLeadingIconRoom(theme) : 0, y: spacing.padding + borderWidth.focused },

@@ -15,7 +15,7 @@ const TRANSITION = { duration: 200, easing: Easing.inOut(Easing.quad) };
 interface Options {
   focused: boolean;
   floating: boolean;
-  /** Also keeps the label afloat. Read after each render, so that typing alone draws nothing anew. */
+  /** Text also keeps the label up. A ref that is read after each render: typing alone causes none. */
   typedText?: RefObject<string>;
   colors: { inactive: string; active: string };
   /** From the label's resting place to the frame's top edge. */

@@ -8,21 +8,20 @@ import { ClosingLayer } from '../Overlay/ClosingLayer';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
-import type { TriggerOptions } from '../Popover/usePopoverLayout';
+import { type TriggerOptions, useTooltipLayout } from '../Popover/usePopoverLayout';
 import { Text } from '../Text/Text';
 import { stylesConfig } from './Tooltip.styles';
-import { useTooltipLayout } from './useTooltipLayout';
 
-// An information icon is 40 high.
+// Makes an information icon, which is 40 high, easier to hit.
 const HIT_SLOP = 4;
 
 export interface TooltipProps extends Partial<TriggerOptions> {
   content?: string;
   /** The element that opens the tooltip when pressed. */
   trigger?: ReactNode;
-  /** The trigger has controls that still work: iOS reaches nothing inside of an accessible element. */
+  /** The trigger holds enabled controls, which VoiceOver doesn't reach inside of an accessible element. */
   hasWorkingControls?: boolean;
-  /** The trigger fills the width that the tooltip is given, in place of its own. */
+  /** The trigger fills the width that there is. */
   fullWidth?: boolean;
   variant?: 'light' | 'dark';
   style?: StyleProp<ViewStyle>;
@@ -58,7 +57,7 @@ export const Tooltip = ({
   const [visible, setVisible] = useState(false);
   const boxRef = useRef<View>(null);
   const close = () => setVisible(false);
-  // TalkBack reaches what is inside of a stop, and a disabled control inside answers no press of it.
+  // TalkBack also reaches the controls inside of an accessible element, so that it can have both.
   const isStop = !hasWorkingControls || (Platform.OS === 'android' && Boolean(triggerAccessibilityLabel));
   const spokenText = `${accessibilityLabel}, ${say('tooltip')}`;
 
