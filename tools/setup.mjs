@@ -8,7 +8,7 @@ export const root = join(import.meta.dirname, '..');
 export const run = (command, args, options = {}) =>
   execFileSync(command, args, { cwd: root, stdio: 'inherit', ...options });
 
-/** Quiet towards the network, and towards tsconfig.json, which the bundler would rewrite to its own taste. */
+/** Keeps Expo from sending usage data and from rewriting tsconfig.json. */
 export const expoSettings = { EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' };
 
 const read = (path) => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {});

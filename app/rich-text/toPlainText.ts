@@ -1,7 +1,7 @@
 import { parseRichText } from './parseRichText';
 import { sanitize } from './sanitize';
 
-/** What a screen reader says of HTML. */
+/** HTML as one line without markup, for screen readers. */
 export const toPlainText = (html: string): string =>
   parseRichText(sanitize(html))
     .map(({ runs }) => runs.map(({ text }) => text).join(''))

@@ -30,8 +30,8 @@ const getFormatter = createFormatterCache(
 const NAMED_DAY = /^(\d{4}-\d{2}-\d{2})(?:$|T)/;
 
 /**
- * Writes a moment as the device's clock shows it. Without a time it is the day that a text names: a cut-off at the end
- * of Friday is no Saturday for whoever is further east. What cannot be read gives the empty text.
+ * Formats with a time of day follow the device's clock. The others keep the day that an ISO text names: a cut-off at 23:59
+ * on Friday isn't Saturday's for customers in a time zone further east. What can't be read gives the empty text.
  */
 export const formatDate = (date: Date | number | string | null | undefined, format: DateFormat, locale: string) => {
   const moment = new Date(date || Number.NaN);

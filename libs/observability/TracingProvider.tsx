@@ -14,7 +14,7 @@ export interface TracingProviderProps {
   children?: ReactNode;
 }
 
-/** Opens a tracing scope: what is traced below it is a child of its marker. Fixed when it mounts. */
+/** Opens a tracing scope: spans below it are children of its marker. Its attributes are those of the first render. */
 export const TracingProvider = ({ moduleName, moduleType, squad, attributes, children }: TracingProviderProps) => {
   const enclosing = useTracingContext();
   const { createEventSpan } = useTracer();

@@ -12,7 +12,7 @@ interface Options {
 const tellTracker = (call: (tracker: HostModules['SharedModulesPerformanceTracker']) => void) =>
   tellModule('SharedModulesPerformanceTracker', call);
 
-/** Times one thing twice at once: in the host's performance trace and in a span of that name. */
+/** Times something in the host's performance trace and, at the same time, in a span of that name. */
 export const usePerformanceTracker = (
   spanKey: string,
   traceName: string,

@@ -7,7 +7,7 @@ const EXPORT_TIMEOUT = 10_000;
 
 /**
  * Sends spans as OTLP over HTTP, in its JSON form. The library's own exporter carries the encoders for logs and metrics
- * along, at every start of the app, and takes another road under Node than on a phone.
+ * along, at every start of the app, and sends in another way under Node than on a phone.
  */
 export const createSpanExporter = (url: string): SpanExporter => ({
   export: (spans, done) => {

@@ -6,7 +6,7 @@ const QUERY_PARAMETER = /([?&])([^=&#\s]{1,64})=([^&#\s]+)/g;
 /** `maskSecrets` has the only list of secret names. */
 const isSecretName = (name: string) => maskSecrets({ [name]: true })[name] !== true;
 
-/** Takes away everything below a secret name: an address is a record of harmless-looking fields. */
+/** Masks the whole value of a secret name, since the fields of an address, for example, have harmless names. */
 const maskMember = (name: string, value: unknown) => {
   if (isSecretName(name)) return MASK;
   return typeof value === 'string' ? maskText(value) : value;

@@ -1,6 +1,6 @@
 export const TRACER_KEYS = { REACT_APP: 'react-app', NETWORKING_CLIENT: 'networking-client' } as const;
 
-/** What happened, in words that dashboards query: every span carries its key as "span.key". */
+/** Dashboards look spans up by these: every span carries its key in the attribute "span.key". */
 export const SPAN_KEYS = {
   PRODUCT_LISTING_ERROR: 'product_listing_error',
   SESSION: 'session',

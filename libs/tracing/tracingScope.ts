@@ -14,8 +14,8 @@ export const TracingContext = createContext<TracingScope | undefined>(undefined)
 export const useTracingContext = () => useContext(TracingContext);
 
 /**
- * A tracer for the enclosing scope, the same object as long as the scope is. The vital attributes are read when a span
- * starts: a reader of them in every component that traces would cost each about a millisecond and redraw them all.
+ * A tracer for the enclosing scope, the same object as long as the scope is. It reads the vital attributes when a span
+ * starts. If it subscribed to them, every component that traces would mount a millisecond later and redraw with them.
  */
 export const useScopedTracer = (name: string, getVitalAttributes: () => Attributes): TracerHandle => {
   const scope = useTracingContext();

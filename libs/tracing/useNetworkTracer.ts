@@ -3,8 +3,8 @@ import { useScopedTracer } from './tracingScope';
 import { getBasicVitalAttributes } from './vitalAttributes';
 
 /**
- * The tracer of the REST client. The screens' tracer also tells the customer's number, which comes through that client:
- * the client must not depend on it.
+ * The tracer of the REST client. Its spans don't tell the customer's number, as those of screens do: that number is itself
+ * loaded through the client.
  */
 export const useNetworkTracer = (name: string = TRACER_KEYS.NETWORKING_CLIENT) =>
   useScopedTracer(name, getBasicVitalAttributes);

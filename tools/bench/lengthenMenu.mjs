@@ -1,4 +1,4 @@
-/** The opening answer brings no more, whatever the category holds. */
+/** The first answer of a store never holds more products. */
 const OPENING_PRODUCTS = 100;
 
 /** Makes the gateway's menu as long as wanted, by repeating its products under ids of their own. */

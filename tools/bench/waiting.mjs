@@ -44,7 +44,7 @@ const visitStore = async (browser, round) => {
   const content = await page.evaluate(() => {
     const [{ startTime }] = performance.getEntriesByName('first card');
     const answers = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/graphql'));
-    // The menu and the box, which are asked for together. What is asked for later, no card waits for.
+    // Cards wait for the menu and the box, which are asked for together, and for no later answer.
     const firstEnd = Math.min(...answers.map(({ responseEnd }) => responseEnd));
     const ends = answers.filter((answer) => answer.startTime < firstEnd).map(({ responseEnd }) => responseEnd);
     return startTime - Math.max(...ends);
@@ -78,7 +78,6 @@ const visitStore = async (browser, round) => {
   return { content, press, details };
 };
 
-/** Prints milliseconds: what counts is that nobody feels them. */
 export const measureWaiting = async (executablePath) => {
   const server = await serve();
   const browser = await chromium.launch({ executablePath });

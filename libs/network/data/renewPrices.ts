@@ -1,7 +1,7 @@
 import { invalidateRequest } from './invalidation';
 import type { RequestId } from './requestIds';
 
-/** Several may tell of one change: its records are asked for once. */
+/** Several callers may report the same change: the records are asked for once. */
 const createRenewal = (ids: readonly RequestId[]) => {
   let running: Promise<unknown> | undefined;
   const renew = () => {
@@ -21,7 +21,7 @@ export const renewPrices = createRenewal([
   'customer-wallet.benefitDistribution',
 ]);
 
-/** The subscription tells which week can change next. */
+/** A subscription is among them because it names the next week that can change. */
 const renewDeliveryRecords = createRenewal(['customer.delivery', 'customer.deliveries', 'customer.subscription']);
 
 /** For whatever moves, skips or brings back a delivery: some days cost more than others. */

@@ -3,7 +3,7 @@ import { type LocalizedParams, useLocalizeParams } from './marketParams';
 import type { RequestId } from './requestIds';
 import type { Getter } from './useRestQuery';
 
-/** For what is asked on an occasion, such as a press: each call sends a request, and nothing is kept of its answer. */
+/** For requests that a press sends, for example: every call sends one, and its answer is not cached. */
 export const useRestRequest = <Params extends object, Data>(
   requestId: RequestId,
   get: Getter<Params & LocalizedParams, Data>,

@@ -6,7 +6,7 @@ type Answer = Record<string | symbol, unknown>;
 
 const isAnswer = (value: unknown): value is Answer => typeof value === 'object' && value !== null;
 
-/** The way from a customer to what belongs to a plan. */
+/** The types that lead from a customer to what belongs to one of the plans. */
 const onTheWay = new Set(['Customer', 'Plan', 'PlanItem', 'DeliveryConnection', 'DeliveryEdge', 'Delivery']);
 const ownedByPlan = new Set(['Delivery', 'Cart', 'Menu']);
 

@@ -3,7 +3,7 @@ import { tap } from 'rxjs';
 
 const answerTimes = new Map<string | undefined, number>();
 
-/** Apollo doesn't know the age of what it holds. */
+/** Apollo Client doesn't tell how old its data is. */
 export const answerTimesLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(tap(() => answerTimes.set(operation.operationName, Date.now()))),
 );

@@ -1,5 +1,5 @@
 import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
-// Not the entry: the cache is built at every start, and needs no document yet.
+// Not from `@graphql`: the cache is built at every start, and that would load all documents with it.
 import { possibleTypes } from '@graphql/generated/types';
 import { mergeLists } from './mergeLists';
 import { keyedByPlan, PlanAwareCache } from './PlanAwareCache';
@@ -24,8 +24,8 @@ const mergedTypes = [
 ];
 
 /**
- * Null tells of a failure here, never of something that is gone: one failed request, perhaps for a single meal, must not
- * take from the other screens what they show. Also a refetch, which replaces the rest, brings along what is known.
+ * The gateway answers null for these fields only when it fails to load them. One failure, perhaps for a single meal, must
+ * not empty the other screens: what the cache holds stays, also on a refetch, which replaces everything else.
  */
 const keepKnown: FieldMergeFunction = (_, incoming, { existingData }) => incoming ?? existingData ?? null;
 

@@ -11,7 +11,7 @@ type Answers = Record<string, Answer | undefined>;
 
 const createAnswers = (listing: Answer): Answers => ({
   GetStoreInitialData: { data: getInitialStoreQueryMock },
-  // It asks for a part of the same: the category tabs stay as the store opened with them.
+  // It asks for a part of that answer again: the category tabs stay as they were when the store opened.
   GetStoreCategoriesData: { data: getInitialStoreQueryMock },
   GetHomeDeliveries: { data: getHomeDeliveriesMock },
   GetCart: { data: getCartQueryMock },

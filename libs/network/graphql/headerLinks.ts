@@ -41,7 +41,7 @@ export const authLink = new SetContextLink(async ({ headers, hasCustomerGone }) 
   return authorization ? { headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization } } : {};
 });
 
-/** The address as traces tell it; the request itself goes to the one that the first request settled on. */
+/** The address that traces show. `httpLink` sends every request to the one that it chose for the first. */
 export const endpointLink = new SetContextLink(async () => {
   try {
     return { uri: `${(await getBaseUrlFromQueryClient()).replace(/\/+$/, '')}/graphql` };

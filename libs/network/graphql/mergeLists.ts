@@ -24,7 +24,7 @@ const merge = (existing: unknown, incoming: unknown): unknown => {
 
 /**
  * For a list of objects that the cache keeps inside their parent: the new list holds, and its items keep the fields that
- * only an earlier query asked for. Nothing but a failure leaves out a whole list.
+ * only an earlier query asked for. A list that is null has failed to load: the old one stays.
  */
 export const mergeLists: FieldMergeFunction = (existing, incoming, { existingData }) =>
   incoming === null ? (existingData ?? null) : merge(existing, incoming);

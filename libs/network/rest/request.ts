@@ -22,7 +22,7 @@ export const buildUrl = (baseUrl: string, path: string, query: QueryParameters =
   return `${baseUrl}${path}?${new URLSearchParams(parameters)}`;
 };
 
-/** Sends one request to the gateway that the host names at this moment, and settles with any answer. */
+/** Sends one request to the base URL that the host named last. An answer with an error status counts as an answer. */
 export const request: FetchFunction = async (path, queryKey, { method, headers, query = {}, data, signal } = {}) => {
   try {
     const baseUrl = await AppConfigDataAccess.queries.getBaseUrlFromQueryClient();

@@ -5,9 +5,9 @@ import { getValidAuth } from '../common/tokenManager';
 import type { Middleware } from './types';
 
 /**
- * Puts the customer's token on the request; a refused token is renewed and the request sent once more, never thrice. A
- * guest's goes out without the header: the gateway decides. One whose customer has gone is not sent, and its answer is
- * nobody's.
+ * Puts the customer's token on the request. When the gateway refuses it, a new token is fetched and the request sent once
+ * more. A guest's request goes out without the header. When the customer signs out meanwhile, the request isn't sent, or
+ * its answer is dropped.
  */
 export const tokenMiddleware: Middleware = async (path, queryKey, options, next) => {
   console.debug('[TokenMiddleware]', { path, queryKey: maskSecrets(queryKey) });

@@ -64,6 +64,6 @@ const createTracedFetch =
 /** The way to the REST API for screens and data hooks: it gives the response, and the caller reads its body. */
 export const useFetch = (): FetchFunction => {
   const tracer = useNetworkTracer();
-  // Effects may depend on the function, so its identity is promised.
+  // Effects depend on the function: it stays the same while the tracer does.
   return useMemo(() => createTracedFetch(tracer), [tracer]);
 };

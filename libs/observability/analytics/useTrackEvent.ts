@@ -1,7 +1,7 @@
 import { AnalyticsEventDestination, type AnalyticsParameters, type DefaultParams } from './analyticsEvents';
 import { useAnalyticsTracker } from './useAnalyticsTracker';
 
-/** What the scope around it may give comes with the call only where it differs. */
+/** The screen's name and the tribe usually come from the enclosing `AnalyticsProvider`. */
 export type TrackedEvent = Omit<DefaultParams, 'screenName' | 'tribe'> &
   Partial<Pick<DefaultParams, 'screenName' | 'tribe'>>;
 

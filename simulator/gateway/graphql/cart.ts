@@ -80,7 +80,7 @@ export const describeCart = (menu: Menu, args: CartArguments, viewer: Viewer) =>
     })),
     config: {
       ...box,
-      // The plan stays what it is when one week's box is smaller.
+      // A smaller box for one week doesn't make the plan smaller.
       mealsSize: Math.max(box.mealsSize, getMainPlan(customer).meals),
       variations: { minMealsSize: smallest, maxMealsSize: biggest, variations: listBoxes(customer) },
     },

@@ -23,7 +23,7 @@ interface CountArguments {
   filter?: { filter?: FilterChoice[] | null } | null;
 }
 
-/** What the variations of a meal differ in comes first among its foods. */
+/** The first of a meal's foods is the one that its variations replace. */
 const describeMainIngredient = ({ meal: { foods: names } }: MealEntry, { origin }: Viewer) => {
   const food = names[0] && foods[names[0]];
   if (!food) return null;

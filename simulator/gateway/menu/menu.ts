@@ -102,7 +102,7 @@ const createMenu = (week: string, readyToEat: boolean): Menu => {
 const menus = new Map<string, Menu>();
 let isShort = false;
 
-/** A cart tells prices and limits for the whole menu: few products make for quick answers in long runs. */
+/** For long test runs: a cart answers with the prices and limits of the whole menu, so that a short menu is faster. */
 export const shortenMenus = (shorten = true) => {
   if (isShort !== shorten) menus.clear();
   isShort = shorten;

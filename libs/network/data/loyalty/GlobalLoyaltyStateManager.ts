@@ -9,7 +9,7 @@ const TRANSITION_KEY = ['loyalty-state-manager:transition'];
 /** Milliseconds after which every root has seen a change. */
 const TRANSITION_LIFETIME = 10_000;
 
-// Unlike everything else in the cache it is forgotten, so that the next customer who joins is noticed too.
+// Other entries of the cache stay for good. This one goes, so that the next customer who joins is noticed, too.
 queryClient.setQueryDefaults(TRANSITION_KEY, { gcTime: TRANSITION_LIFETIME });
 
 const { eligibleToOptIn, loyaltyUser } = LoyaltyProgramState;
