@@ -24,7 +24,7 @@ export interface Fault {
   hold?: boolean;
 }
 
-export interface FaultRule {
+interface FaultRule {
   /** A customer key; left out for everybody. */
   customer?: string;
   /** The name of a GraphQL operation, or how a path begins. */

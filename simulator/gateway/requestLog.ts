@@ -1,4 +1,4 @@
-export interface RecordedRequest {
+interface RecordedRequest {
   customer?: string;
   method: string;
   path: string;

@@ -31,7 +31,7 @@ const describeMainIngredient = ({ meal: { foods: names } }: MealEntry, { origin 
   return { name, amount: amount * 2, unit, image: pictureUrl(origin, `ingredients/${toSlug(name)}`) };
 };
 
-export const describeEntry = (menu: Menu, entry: MenuEntry, viewer: Viewer) => {
+const describeEntry = (menu: Menu, entry: MenuEntry, viewer: Viewer) => {
   const describe = (other: MenuEntry) => describeEntry(menu, other, viewer);
   const common = {
     id: entry.id,
