@@ -1,5 +1,7 @@
 import type { Translations } from '@libs/i18n/translations';
-import { ACCEPTED_PROMO_CODE } from './acceptedPromoCode';
+
+/** The one code that the form takes, in upper case. */
+const ACCEPTED_PROMO_CODE = 'MAPLEJAM';
 
 /** Letters count in either case. Blanks around a code count as part of it. */
 export const checkPromoCode = (code: string, translateRaw: Translations['translateRaw']) => {

@@ -1,5 +1,5 @@
 import { GlobalReactivationButton, type GlobalReactivationButtonProps } from './GlobalReactivationButton';
-import { useReactivationBannerContext } from './reactivationBannerContext';
+import { useReactivationBannerContext } from './ReactivationBannerProvider';
 
 /** Takes the banner's voucher along to the host's page. */
 export const GlobalReactivationButtonWithContext = (props: GlobalReactivationButtonProps) => {

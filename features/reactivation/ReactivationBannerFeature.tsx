@@ -2,14 +2,14 @@ import { type BarPlace, ReactivationBannerCollapsed } from './banner/Reactivatio
 import { DiscountErrorDialog } from './promo-code/DiscountErrorDialog';
 import { PromoCodeModal } from './promo-code/PromoCodeModal';
 import { PromoCodeSwapModal } from './promo-code/PromoCodeSwapModal';
-import { useReactivationBannerContext } from './reactivationBannerContext';
+import { useReactivationBannerContext } from './ReactivationBannerProvider';
 
-/** What lies over the list that the banner scrolls away with: the bar that takes its place, and its dialogs. */
+/** Lies over the deliveries feed: the bar that shows once the banner is scrolled away, and the dialogs about vouchers. */
 export const ReactivationBannerFeature = (place: BarPlace) => {
-  const { hasBanner } = useReactivationBannerContext();
+  const { subscription } = useReactivationBannerContext();
   return (
     <>
-      {hasBanner && <ReactivationBannerCollapsed {...place} />}
+      {subscription && <ReactivationBannerCollapsed {...place} />}
       <PromoCodeSwapModal />
       <DiscountErrorDialog />
       <PromoCodeModal />

@@ -17,8 +17,8 @@ export interface ReactivationBannerInputs {
 
 /** A cancelled plan with the vouchers that make it cheaper. */
 export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBannerInputs) => {
-  const { subscription, isLoading, error, refetch } = useReactivationBffSubscription(subscriptionId);
-  // Who follows a link wants to come back: what could not be loaded before is tried again.
+  const { subscription, error, refetch } = useReactivationBffSubscription(subscriptionId);
+  // A customer who follows a link wants an answer: a plan that could not be loaded is asked for again.
   const retry = useEffectEvent(() => {
     if (error) void refetch();
   });
@@ -27,7 +27,7 @@ export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBann
 
   const { activeVoucher, isApplyingVoucher, applyVoucher } = useActiveVoucher(subscription);
   const { userInputVoucher, ...userInput } = useUserInputVoucher(subscription);
-  const { deeplinkVoucher, isLoadingDeeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
+  const { deeplinkVoucher, ...deeplink } = useDeeplinkVoucher({
     link,
     subscription,
     hasPlanFailed: error !== null,
@@ -35,18 +35,15 @@ export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBann
     isApplyingVoucher,
     applyVoucher,
   });
-  const stored = useStoredVoucher(subscription);
-  const rvp = useRvpVoucher(subscription);
+  const { voucher: storedVoucher } = useStoredVoucher(subscription);
+  const { voucher: rvpVoucher } = useRvpVoucher(subscription);
   const [shouldShowUpdatePromoCodeModal, setShouldShowUpdatePromoCodeModal] = useState(false);
 
   // What the customer brought along comes before what the company offers.
-  const bestVoucher = [userInputVoucher, deeplinkVoucher, stored.voucher, rvp.voucher].find(isValid);
+  const bestVoucher = [userInputVoucher, deeplinkVoucher, storedVoucher, rvpVoucher].find(isValid);
 
   return {
     subscription,
-    /** Not for a plan that could not be loaded. */
-    hasBanner: isLoading || Boolean(subscription),
-    isLoadingVouchers: isLoading || isLoadingDeeplinkVoucher || stored.isLoading || rvp.isLoading,
     activeVoucher,
     /** Could be applied, while none is. */
     availableVoucher: activeVoucher ? undefined : bestVoucher,

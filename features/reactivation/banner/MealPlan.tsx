@@ -27,7 +27,7 @@ export const MealPlan = ({ meals, servings, pricePerServing, voucher, zipCode }:
   return (
     <>
       <Text type="body-md-bold" style={styles.white} testID={`${TEST_IDS.PLAN_DETAILS_BUTTON}-title`}>
-        {translateRaw('homepage.header.reactivate.price_section_title', { amount }, '{{amount}} per week')}
+        {translateRaw('homepage.header.reactivate.price_section_title', { amount })}
       </Text>
       <ServingPrice
         servings={servings}

@@ -2,12 +2,12 @@ import { createStylesConfig, Icon, Text, useFontScale, useVantileStyles } from '
 import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable, View } from 'react-native';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
 import { MealPlan } from './MealPlan';
 import { useReviewPlan } from './useReviewPlan';
 
-// Of the longest word beside a price, in texts of normal size. With less, the link stands below.
+// What the plan's texts need at normal text size. Where less is left beside the link, the link stands below them.
 const PLAN_WIDTH = 150;
 
 const stylesConfig = createStylesConfig({

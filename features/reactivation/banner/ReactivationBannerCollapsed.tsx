@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
-import { PromoCodeDetailsCompact } from './PromoCodeDetailsCompact';
+import { PromoCodeDetailsCompact } from './PromoCodeDetails';
 import { useReviewPlan } from './useReviewPlan';
 
 const stylesConfig = createStylesConfig({
@@ -28,16 +28,16 @@ const stylesConfig = createStylesConfig({
 export interface BarPlace {
   /** How far the list below is scrolled. */
   scrollY: SharedValue<number>;
-  /** Of the banner at the top of that list; 0 until it is known. */
+  /** Height of the banner at the top of that list; 0 until it is laid out. */
   bannerHeight: number;
 }
 
-/** Of the bar with an offer, in texts of normal size. It comes when no more than that is left of the banner. */
+/** Height of the bar with an offer in it, at normal text size. It appears when just this much of the banner is in sight. */
 export const BAR_HEIGHT = 104;
 
 /**
- * Of the window, in texts of normal size. With less, greeting, bar and floating button would hide most of the list, and
- * the button alone leads to the same place.
+ * A window that is lower, at normal text size, gets no bar: greeting, bar and floating button would cover most of the list,
+ * and the button leads to the same page.
  */
 const LEAST_WINDOW_HEIGHT = 450;
 

@@ -2,7 +2,7 @@ import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system'
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { DiscountAppliedPill } from '../promo-code/DiscountAppliedPill';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
 import { PlanDetails } from './PlanDetails';
 import { PromoCodeCTA } from './PromoCodeCTA';
@@ -18,26 +18,8 @@ const stylesConfig = createStylesConfig({
   },
   plan: { gap: 'global.spacing.xs' },
   planTitle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 'global.spacing.xs' },
-  // About as high as what comes: the list below hardly moves.
-  pendingPlan: {
-    height: 76,
-    borderRadius: 'alias.borderRadius.card',
-    backgroundColor: 'alias.color.interactive.button.foreground.darkest',
-  },
-  pendingCode: { height: 38 },
   white: { color: 'global.color.white' },
 });
-
-const PromoCode = () => {
-  const styles = useVantileStyles(stylesConfig);
-  const { activeVoucher, availableVoucher, isLoadingVouchers, ...banner } = useReactivationBannerContext();
-  if (!activeVoucher && isLoadingVouchers) return <View style={styles.pendingCode} />;
-  return availableVoucher ? (
-    <PromoCodeDetails voucher={availableVoucher} onApplyCodePress={() => banner.applyVoucher(availableVoucher)} />
-  ) : (
-    <PromoCodeCTA discountApplied={activeVoucher !== undefined} onPress={banner.showUpdatePromoCodeModal} />
-  );
-};
 
 interface Props {
   onMaxHeightChange: (height: number) => void;
@@ -47,8 +29,8 @@ interface Props {
 export const ReactivationBannerExpanded = ({ onMaxHeightChange }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');
-  const { hasBanner, subscription, activeVoucher } = useReactivationBannerContext();
-  if (!hasBanner) return null;
+  const { subscription, activeVoucher, availableVoucher, ...banner } = useReactivationBannerContext();
+  if (!subscription) return null;
 
   return (
     <View
@@ -71,9 +53,13 @@ export const ReactivationBannerExpanded = ({ onMaxHeightChange }: Props) => {
           </Text>
           {activeVoucher && <DiscountAppliedPill />}
         </View>
-        {subscription ? <PlanDetails subscription={subscription} /> : <View style={styles.pendingPlan} />}
+        <PlanDetails subscription={subscription} />
       </View>
-      <PromoCode />
+      {availableVoucher ? (
+        <PromoCodeDetails voucher={availableVoucher} onApplyCodePress={() => banner.applyVoucher(availableVoucher)} />
+      ) : (
+        <PromoCodeCTA discountApplied={activeVoucher !== undefined} onPress={banner.showUpdatePromoCodeModal} />
+      )}
     </View>
   );
 };

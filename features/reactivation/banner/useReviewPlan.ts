@@ -1,5 +1,5 @@
 import { ReactivateButtonLabel, useReactivateButtonAnalytics } from '../analytics/useReactivateButtonAnalytics';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 
 /** What a press on the plan does, in both forms of the banner. */
 export const useReviewPlan = () => {

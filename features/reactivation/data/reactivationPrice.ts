@@ -23,7 +23,7 @@ export interface ReactivationPrice {
   currencyCode: string;
 }
 
-/** Whoever evaluates the events expects this arithmetic: an amount that reads as 19.99 is told as 19.98. */
+/** For amounts in analytics events. 19.99 becomes 19.98, since 19.99 * 100 is a little less than 1999 for a computer. */
 const truncateToTwoDecimals = (amount: number) => Math.floor(amount * 100) / 100;
 
 export const transformReactivationPriceResponse = (answer: ReactivationPrice): VoucherPriceInfo => {

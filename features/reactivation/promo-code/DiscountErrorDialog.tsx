@@ -1,6 +1,6 @@
 import { Dialog, Icon } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
 
 /** Tells that the code of a link doesn't count. */

@@ -2,7 +2,7 @@ import { Button, Drawer, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
 import { isValid, VoucherStatus } from '../vouchers/Voucher';
 import { DiscountAppliedPill } from './DiscountAppliedPill';
@@ -23,7 +23,7 @@ export const PromoCodeModal = () => {
     setKnownCode(activeCode);
     setCode(activeCode);
   }
-  // A field takes the focus when it is mounted: so there is a new one for each opening.
+  // The field takes the focus when it is mounted: a new key mounts a new one at each opening.
   const isOpen = banner.shouldShowUpdatePromoCodeModal;
   const [opening, setOpening] = useState({ isOpen, number: 0 });
   if (isOpen !== opening.isOpen) setOpening({ isOpen, number: opening.number + Number(isOpen) });

@@ -3,7 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useBannerTrackUserSawPrice } from '../analytics/useBannerTrackUserSawPrice';
-import { useReactivationBannerContext } from '../reactivationBannerContext';
+import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
 import { DiscountAppliedPill } from './DiscountAppliedPill';
 import { PromoCodeComparisonView } from './PromoCodeComparisonView';
@@ -17,7 +17,7 @@ export const PromoCodeSwapModal = () => {
   const { activeVoucher, incomingDeeplinkVoucher, subscription, ...banner } = useReactivationBannerContext();
   useBannerTrackUserSawPrice(incomingDeeplinkVoucher, subscription?.shippingAddress.postcode);
 
-  // The choice is made at once, while the sheet takes a moment to leave.
+  // The choice clears the incoming voucher at once, while the drawer still shows both as it slides away.
   const [shown, setShown] = useState({ current: activeVoucher, incoming: incomingDeeplinkVoucher });
   if (incomingDeeplinkVoucher && incomingDeeplinkVoucher !== shown.incoming) {
     setShown({ current: activeVoucher, incoming: incomingDeeplinkVoucher });

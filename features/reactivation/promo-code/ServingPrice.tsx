@@ -8,7 +8,7 @@ interface Props {
   servings: number;
   /** In major units, as the next one. */
   price: number;
-  /** Stands beside the price, which it makes void. */
+  /** Shown beside the regular price, which is then struck through. */
   discountedPrice?: number;
   color?: ColorToken;
   discountColor?: ColorToken;
@@ -35,14 +35,14 @@ export const ServingPrice = ({
   // A voucher may only make the delivery free.
   const hasDiscount = current !== regular;
   const getInfo = (values?: { servings: number; amount: string }) =>
-    translateRaw('homepage.update_promo_drawer.previous_servings_info', values, '{{servings}} servings at {{amount}}');
+    translateRaw('homepage.update_promo_drawer.previous_servings_info', values);
   const change = useAccessibilityLabel(current, hasDiscount ? regular : undefined, true);
 
   return (
     <Text
       type="body-sm-regular"
       style={styles.text}
-      // Nobody hears that a price is struck through.
+      // Screen readers don't say that a price is struck through.
       accessibilityLabel={hasDiscount ? `${getInfo({ servings, amount: current })}. ${change}` : undefined}
       testID={`${testID}-details`}
     >
@@ -61,7 +61,7 @@ export const ServingPrice = ({
       })}
       {hasDiscount && (
         <Text type="body-sm-bold" style={styles.discount} testID={`${testID}-discounted-price`}>
-          {` ${translateRaw('homepage.update_promo_drawer.previous_servings_discount', { amount: current }, '{{amount}}/serving')}`}
+          {` ${translateRaw('homepage.update_promo_drawer.previous_servings_discount', { amount: current })}`}
         </Text>
       )}
     </Text>

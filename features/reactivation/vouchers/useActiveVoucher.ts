@@ -5,7 +5,7 @@ import type { ReactivationSubscription } from '../data/reactivationSubscription'
 import { useVoucherRequests } from './useVoucherRequests';
 import type { Voucher } from './Voucher';
 
-/** The voucher with which the plan is shown. One whose price can't be had leaves the last one in place. */
+/** The voucher that is applied to the plan. It stays so when the price with the next one can't be loaded. */
 export const useActiveVoucher = (subscription?: ReactivationSubscription) => {
   const { translateRaw } = useT9n('reactivation');
   const { fetchPriceInfo } = useVoucherRequests();

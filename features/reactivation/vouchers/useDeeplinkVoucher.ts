@@ -37,11 +37,7 @@ export const useDeeplinkVoucher = ({
   const code = link?.deeplinkVoucherCode ?? '';
   const linkId = link?.linkId ?? code;
   const isWithoutVoucher = isSyntheticNoVoucherCode(code);
-  const {
-    voucher: deeplinkVoucher,
-    isLoading: isLoadingDeeplinkVoucher,
-    isError,
-  } = useVoucherQuery({
+  const { voucher: deeplinkVoucher, isError } = useVoucherQuery({
     source: VoucherSource.DEEPLINK,
     code: isWithoutVoucher ? undefined : code,
     subscription,
@@ -59,7 +55,7 @@ export const useDeeplinkVoucher = ({
   const isRival = isValid(deeplinkVoucher) && activeVoucher !== undefined && activeVoucher.code !== code;
   const incomingDeeplinkVoucher = isOpen && isRival ? deeplinkVoucher : undefined;
 
-  /** Tells whether the customer still waits for an answer to it. */
+  /** Closes the link, and tells whether its page or dialog still has to open: another home may have opened it. */
   const settle = () => {
     setSettledLink(linkId);
     return handleOnce(linkId);
@@ -67,7 +63,7 @@ export const useDeeplinkVoucher = ({
   const follow = () => {
     const isNew = settle();
     if (isWithoutVoucher) {
-      if (isNew && link?.shouldTriggerReactivationWebView) showReactivationWebView(activeVoucher);
+      if (isNew && link?.shouldTriggerReactivationWebView) showReactivationWebView();
     } else if (isValid(deeplinkVoucher)) {
       void applyVoucher(deeplinkVoucher);
       if (isNew) showReactivationWebView(deeplinkVoucher);
@@ -90,13 +86,12 @@ export const useDeeplinkVoucher = ({
 
   return {
     deeplinkVoucher,
-    isLoadingDeeplinkVoucher,
     incomingDeeplinkVoucher,
     takeIncomingDeeplinkVoucher: () => {
       if (incomingDeeplinkVoucher) follow();
     },
     clearIncomingDeeplinkVoucher: () => {
-      // The sheet tells also after the choice that it has closed, when the next link may be there.
+      // The drawer also reports that it has closed after a choice was made. By then the next link may have come.
       if (incomingDeeplinkVoucher) settle();
     },
     isDiscountErrorVisible,

@@ -9,14 +9,17 @@ export const useRvpVoucher = (subscription?: ReactivationSubscription) => {
   const offer = useReactivationVoucher(subscription?.planId);
   const { fetchStatus, fetchDiscountInfo } = useVoucherRequests();
 
-  const { voucher, isLoading } = useVoucherQuery({
+  return useVoucherQuery({
     source: VoucherSource.RVP,
     code: offer.data?.voucherCode,
     subscription,
     fetch: async (code, plan) => {
-      const [status, discountInfo] = await Promise.all([fetchStatus(code, plan), fetchDiscountInfo(code, plan)]);
+      const [status, discountInfo] = await Promise.all([
+        fetchStatus(code, plan),
+        // The banner can offer a voucher without the texts about its discount.
+        fetchDiscountInfo(code, plan).catch(() => undefined),
+      ]);
       return { code, source: VoucherSource.RVP, status, discountInfo };
     },
   });
-  return { voucher, isLoading: offer.isLoading || isLoading };
 };

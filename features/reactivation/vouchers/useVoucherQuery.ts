@@ -10,14 +10,14 @@ interface VoucherQuery {
   code?: string;
   subscription?: ReactivationSubscription;
   fetch: (code: string, subscription: ReactivationSubscription) => Promise<Voucher>;
-  /** Each link asks anew. */
+  /** Tells two links with the same code apart: each is checked anew. */
   linkId?: string;
 }
 
 /** A code's voucher once both the code and the plan are known. A banner that is mounted again asks again. */
 export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: VoucherQuery) => {
   const market = useLocalizeParams();
-  const { data, isLoading, isError } = useQuery(
+  const { data, isError } = useQuery(
     {
       queryKey: [
         RequestIds['voucher.validation'],
@@ -29,5 +29,5 @@ export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: V
     },
     queryClient,
   );
-  return { voucher: data ?? undefined, isLoading, isError };
+  return { voucher: data ?? undefined, isError };
 };

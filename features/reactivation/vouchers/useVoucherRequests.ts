@@ -10,13 +10,16 @@ import { type Voucher, type VoucherSource, VoucherStatus } from './Voucher';
 
 const nothing = () => undefined;
 
-/** A code that could not be checked isn't refused. */
+/** Only a code that the gateway refuses is invalid. One that could not be checked may be asked for again. */
 const nothingIfRefused = (error: unknown) => {
   if (!isRefusal(error)) throw error;
   return undefined;
 };
 
-/** What the gateway knows of a code for a cancelled plan. They fail where it can't tell; a price may be had later. */
+/**
+ * Asks the gateway about a code for a cancelled plan. A price that can't be loaded is no failure: it is asked for again when
+ * the voucher is applied.
+ */
 export const useVoucherRequests = () => {
   const qvPublicID = useQvPublicIDParams();
   const businessDivision = useBusinessDivisionParams();
