@@ -4,8 +4,8 @@ import { getLoyaltyOffer, PROGRAM_ID } from '@simulator/loyaltyStandings';
 import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { calculateAspectRatioHeight } from './opt-in/calculateAspectRatioHeight';
-import { calculateItemWidth } from './rewards/calculateItemWidth';
+import { calculateAspectRatioHeight } from './opt-in/HeaderView';
+import { calculateItemWidth } from './rewards/RewardsSectionView';
 import { ProgramStructure } from './routes';
 
 const LoyaltyOptIn = { ...getLoyaltyOffer(Brand.tovalo), programId: String(PROGRAM_ID) };

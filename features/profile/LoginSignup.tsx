@@ -22,10 +22,10 @@ export const LoginSignup = () => {
     <Section>
       <View style={styles.prompt}>
         <Text type="headline-sm" style={styles.headline}>
-          {translateRaw('loginSignup', undefined, 'Log in or sign up')}
+          {translateRaw('loginSignup')}
         </Text>
         <Button size="sm" fullWidth onPress={() => openHostScreen('triggerNavigateToLogIn')}>
-          {translateRaw('login', undefined, 'Log in')}
+          {translateRaw('login')}
         </Button>
       </View>
     </Section>

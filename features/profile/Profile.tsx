@@ -37,8 +37,8 @@ const useOpenScreenEvent = () => {
 type Props = NativeStackScreenProps<ProfileStackParamsList, ProfileStackRoutes.Profile>;
 
 /**
- * What is read on a customer's behalf stays inside the guards: a guest's request tells the host to sign out, which could
- * meet the next customer.
+ * All that asks the gateway for the customer's records stands inside the guards. A guest's request would make the host sign
+ * out, and by then the next customer may have signed in.
  */
 export const Profile = ({ route, navigation }: Props) => {
   const styles = useVantileStyles(stylesConfig);

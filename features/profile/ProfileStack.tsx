@@ -25,7 +25,7 @@ const Screens = ({ initialRouteName, ...initialParams }: Props) => {
           name={ProfileStackRoutes.Profile}
           getComponent={() => Profile}
           initialParams={initialParams[ProfileStackRoutes.Profile]}
-          options={{ title: translateRaw('profile.screen.header.title', undefined, 'Profile') }}
+          options={{ title: translateRaw('profile.screen.header.title') }}
         />
         <Stack.Screen
           name={ProfileStackRoutes.CountrySelection}

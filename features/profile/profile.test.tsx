@@ -10,7 +10,7 @@ import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { returnToApp } from '@simulator/testing/returnToApp';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { STORAGE_KEY } from './cash-credit/useBannerStorage';
+import { STORAGE_KEY } from './cash-credit/useCashCreditBannerVisibility';
 
 const CountrySelection = {
   countryList: [

@@ -9,9 +9,6 @@ interface Props {
 /** For customers who have both a programme and the sister brand's supplements. */
 export const ProgramsExperienceSwitcher = (tab: Props) => {
   const { translateRaw } = useT9n('rte-korvaneform');
-  const tabs = [
-    { title: translateRaw('Meals', undefined, 'Meals') },
-    { title: translateRaw('Supplements', undefined, 'Supplements') },
-  ];
+  const tabs = [{ title: translateRaw('Meals') }, { title: translateRaw('Supplements') }];
   return <TopBar tabs={tabs} {...tab} />;
 };

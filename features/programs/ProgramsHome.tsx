@@ -25,7 +25,7 @@ const stylesConfig = createStylesConfig({
 
 const MEALS = 0;
 
-/** For what the sections of other features report. */
+/** For the analytics events of the reactivation button and of the sister brand's section, which name no screen. */
 const defaultParams = { screenName: SCREEN_NAME };
 
 const Content = () => {
@@ -33,14 +33,14 @@ const Content = () => {
   const [activeTabIndex, setActiveTabIndex] = useState(MEALS);
   const webView = useRef<WebViewHandle>(null);
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
-  // Also of a failed request: one that is tried again doesn't take the page away.
+  // Stays true when a request that failed is repeated, so that the page stays, too.
   const { data: subscriptions, isFetched } = useCustomerSubscriptions({});
   const hasSupplements = useHasProgramsAndVMSSubscriptions();
   const hostTab = useHostTab();
+  const { trackMealSelectionsSaved } = useProgramsHomeAnalytics();
   useReloadProgramHome(webView);
   const { measureTTROnLayout } = useTimeToRender({ traceName: PROGRAMS_HOME_TRACE_ID });
   useTimeToInteractivity({ traceName: PROGRAMS_HOME_TRACE_ID });
-  useProgramsHomeAnalytics();
 
   return (
     <>
@@ -52,7 +52,13 @@ const Content = () => {
       ) : (
         <View style={styles.content} onLayout={measureTTROnLayout} testID={WEBVIEW_CONTAINER_TEST_ID}>
           {brand && isFetched ? (
-            <Dashboard brand={brand} subscriptions={subscriptions?.items ?? []} webView={webView} hostTab={hostTab} />
+            <Dashboard
+              brand={brand}
+              subscriptions={subscriptions?.items ?? []}
+              webView={webView}
+              hostTab={hostTab}
+              onMessageCallback={trackMealSelectionsSaved}
+            />
           ) : (
             <LoadingDashboard />
           )}

@@ -8,7 +8,18 @@ import freeShipping from '@assets/loyalty-program/free-shipping.webp';
 import notLoading from '@assets/loyalty-program/not-loading.webp';
 import premiumMeals from '@assets/loyalty-program/premium-meals.webp';
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
-import { RewardCardType } from './RewardCardType';
+
+export enum RewardCardType {
+  FREE_SHIPPING = 'free-shipping',
+  FREE_BREAKFAST = 'free-breakfast',
+  FREE_DESSERT = 'free-dessert',
+  FREE_SHAKE = 'free-shakes',
+  FREE_JUICE = 'free_juice',
+  PREMIUM_MEALS = 'premium-meals',
+  ADD_ON = 'add-ons',
+  BOX_DISCOUNT = 'box-discount',
+  ERROR = 'not-loading',
+}
 
 const pictures: Record<RewardCardType, ImageSourcePropType> = {
   [RewardCardType.FREE_SHIPPING]: freeShipping,

@@ -1,7 +1,6 @@
 import { Carousel, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useWindowDimensions, View } from 'react-native';
-import { calculateItemWidth } from './calculateItemWidth';
 import { RewardCard } from './RewardCard';
 import { usePotentialRewards } from './usePotentialRewards';
 
@@ -11,6 +10,15 @@ const stylesConfig = createStylesConfig({
   cards: { paddingHorizontal: 'global.spacing.sm2' },
   card: { flex: 1 },
 });
+
+const CAROUSEL_DIMENSIONS = { SCREEN_WIDTH_RATIO: 0.8, MAX_ITEM_WIDTH: 500 } as const;
+
+/** Leaves the next card in sight, and grows no card too wide on a tablet. */
+export const calculateItemWidth = (windowWidth: number) => {
+  const { SCREEN_WIDTH_RATIO, MAX_ITEM_WIDTH } = CAROUSEL_DIMENSIONS;
+  const width = windowWidth * SCREEN_WIDTH_RATIO;
+  return Number.isNaN(width) ? MAX_ITEM_WIDTH : Math.min(width, MAX_ITEM_WIDTH);
+};
 
 interface Props {
   /** The same for everybody, in place of what the customer gets next. */

@@ -1,5 +1,5 @@
 import { useT9n } from '@libs/i18n/useT9n';
-import { RewardCardType } from './RewardCardType';
+import { RewardCardType } from './BenefitImage';
 
 export interface PotentialReward {
   id: number;

@@ -3,10 +3,7 @@ import { refetchShownRecords } from '@libs/network/data/invalidation';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { View } from 'react-native';
 import { Section } from '../elements/Section';
-import { BoxReceived } from './BoxReceived';
-import { BoxStatus } from './BoxStatus';
-import { Credit } from './Credit';
-import { getInitials } from './getInitials';
+import { BoxReceived, BoxStatus, Credit } from './figures';
 import { useAccountHeaderInfo } from './useAccountHeaderInfo';
 
 const stylesConfig = createStylesConfig({
@@ -31,10 +28,16 @@ const stylesConfig = createStylesConfig({
 const LINE = 40;
 const PADDING = 32;
 
-/** Room for two figures beside each other, in texts of normal size. With less, the details stand below the circle. */
+/** What two figures beside each other need at normal text size. Where less is left, the details stand below the circle. */
 const DETAILS_WIDTH = 160;
-/** Of what comes, in texts of normal size. */
-const HEIGHT = 92;
+
+/** Of the first two names. A missing first name leaves a blank in front, which takes the place of one. */
+const getInitials = (name: string) =>
+  name
+    .split(/\s+/)
+    .slice(0, 2)
+    .map((part) => part.charAt(0).toUpperCase())
+    .join('');
 
 export const AccountHeader = () => {
   const styles = useVantileStyles(stylesConfig);
@@ -46,7 +49,7 @@ export const AccountHeader = () => {
     return (
       <Section>
         <SkeletonLoader>
-          <SkeletonLoader.Rectangle size={`${HEIGHT * fontScale}`} />
+          <SkeletonLoader.Rectangle size="80" />
         </SkeletonLoader>
       </Section>
     );

@@ -5,8 +5,7 @@ import { useBoxStatus } from './useBoxStatus';
 import { useGetAccountCredits } from './useGetAccountCredits';
 
 export const useAccountHeaderInfo = () => {
-  // Without it the whole header is an error.
-  const { data: customer, isLoading: isCustomerLoading, isError } = useCustomerInfo({}, { retry: 1 });
+  const { data: customer, isLoading: isCustomerLoading, isError } = useCustomerInfo({});
   const { credit, isLoading: isCreditLoading } = useGetAccountCredits();
   const { data: boxStatus, isLoading: isBoxStatusLoading } = useBoxStatus();
   const { shouldShow: isBannerVisible } = useCashCreditBannerVisibility();

@@ -2,9 +2,8 @@ import { createStylesConfig, InlineMessage, useVantileStyles } from '@libs/desig
 import { useT9n } from '@libs/i18n/useT9n';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useBannerStorage } from './useBannerStorage';
 import { useCashCreditBannerAnalytics } from './useCashCreditBannerAnalytics';
-import { useCashCreditBannerVisibility } from './useCashCreditBannerVisibility';
+import { useBannerStorage, useCashCreditBannerVisibility } from './useCashCreditBannerVisibility';
 
 const stylesConfig = createStylesConfig({
   card: {
@@ -31,16 +30,8 @@ export const CashCreditOnboardingBanner = () => {
 
   if (!shouldShow) return null;
 
-  const headline = translateRaw(
-    'account.settings.cash.credits.banner.headline',
-    undefined,
-    '*Your credits are now cash credit',
-  );
-  const description = translateRaw(
-    'account.settings.cash.credits.banner.description',
-    undefined,
-    'It pays for your next orders by itself, before your card is charged.',
-  );
+  const headline = translateRaw('account.settings.cash.credits.banner.headline');
+  const description = translateRaw('account.settings.cash.credits.banner.description');
   const close = () => {
     dismissBanner();
     trackBannerDismissed();

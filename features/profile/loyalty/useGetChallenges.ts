@@ -3,8 +3,33 @@ import { useFeatureIsEnabled } from '@bridge/remote-config/useFeatureIsEnabled';
 import { accessibleAndNonCancelled } from '@libs/network/data/customer/subscriptionPredicates';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
 import type { CustomerSubscription } from '@libs/network/data/customer/subscriptionTypes';
-import { useChallenges } from './challenges';
+import { getJson } from '@libs/network/data/json';
+import { type LocalizedParams, marketQuery } from '@libs/network/data/marketParams';
+import { RequestIds } from '@libs/network/data/requestIds';
+import { type Getter, type RestQueryOptions, useRestQuery } from '@libs/network/data/useRestQuery';
+import type { ChallengeEnrollment } from './ChallengeEnrollment';
 import { findCurrentChallenge } from './currentChallenge';
+
+interface ChallengesParams {
+  subscriptionId: number;
+  /** One or several states, with commas between them. */
+  state?: string;
+}
+
+const getEnrollments: Getter<ChallengesParams & LocalizedParams, ChallengeEnrollment[]> = (
+  { subscriptionId, state = 'in-progress,completed', ...market },
+  queryKey,
+  fetch,
+) =>
+  getJson(fetch, queryKey, '/loyalty/enrollments', {
+    query: { ...marketQuery(market), subscription: String(subscriptionId), state },
+  });
+
+/** The challenges that a plan is or was in. */
+const useChallenges = <Selected = ChallengeEnrollment[]>(
+  params: ChallengesParams,
+  options?: RestQueryOptions<ChallengeEnrollment[], Selected>,
+) => useRestQuery({ requestId: RequestIds['customer-achievements.enrollments'], params, get: getEnrollments }, options);
 
 const STATES = 'in-progress,completed,incomplete';
 

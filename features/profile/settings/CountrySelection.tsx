@@ -11,7 +11,7 @@ const CountrySelectionRow = () => {
   return (
     <Section>
       <SettingsItem
-        title={translateRaw('select_country', undefined, 'Select country')}
+        title={translateRaw('select_country')}
         onPress={() => navigation.navigate(ProfileStackRoutes.CountrySelection)}
       />
     </Section>

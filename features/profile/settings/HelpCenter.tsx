@@ -15,7 +15,7 @@ const EarlyAccess = () => {
   return (
     <SettingsItem
       leadingIcon="LightBulbOutline24"
-      title={translateRaw('betaPage.title', undefined, 'Beta page')}
+      title={translateRaw('betaPage.title')}
       onPress={() => openHostScreen('triggerNavigateToBetaPage')}
     />
   );
@@ -25,19 +25,11 @@ export const HelpCenter = () => {
   const { translateRaw } = useT9n('profile');
   return (
     <Section>
-      <WebsiteItem
-        leadingIcon="CircleQuestionMarkOutline24"
-        title={translateRaw('settings.faqs', undefined, 'FAQ')}
-        page="faq"
-      />
-      <WebsiteItem
-        leadingIcon="SpeechBubbleOutline24"
-        title={translateRaw('Contact Us', undefined, 'Contact Us')}
-        page="email_contact_form"
-      />
+      <WebsiteItem leadingIcon="CircleQuestionMarkOutline24" title={translateRaw('settings.faqs')} page="faq" />
+      <WebsiteItem leadingIcon="SpeechBubbleOutline24" title={translateRaw('Contact Us')} page="email_contact_form" />
       <SettingsItem
         leadingIcon="HandHeartOutline24"
-        title={translateRaw('settings.send.app.feedback', undefined, 'Send app feedback')}
+        title={translateRaw('settings.send.app.feedback')}
         onPress={() => openHostScreen('triggerNavigateToAppFeedback')}
       />
       <AuthGuard stackName="profile" fallback={null}>

@@ -17,11 +17,11 @@ const LogoutDialog = ({ isVisible, setIsVisible, onLogout }: DialogProps) => {
     <Dialog
       visible={isVisible}
       onDismiss={close}
-      title={translateRaw('Logout?', undefined, 'Logout?')}
-      description={translateRaw('Do you really want to logout?', undefined, 'Do you really want to logout?')}
+      title={translateRaw('Logout?')}
+      description={translateRaw('Do you really want to logout?')}
       buttons={[
-        { title: translateRaw('Cancel', undefined, 'Cancel'), variant: 'secondary', onPress: close },
-        { title: translateRaw('Logout', undefined, 'Logout'), onPress: onLogout },
+        { title: translateRaw('Cancel'), variant: 'secondary', onPress: close },
+        { title: translateRaw('Logout'), onPress: onLogout },
       ]}
       testID="logout-dialog"
     />
@@ -37,7 +37,7 @@ export const Logout = () => {
   return (
     <Section>
       <Button variant="tertiary" appearance="negative" onPress={() => setIsAsking(true)} testID="logout-button">
-        {translateRaw('logout', undefined, 'Logout')}
+        {translateRaw('logout')}
       </Button>
       <LogoutDialog
         isVisible={isAsking}

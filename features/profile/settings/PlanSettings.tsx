@@ -15,11 +15,11 @@ export const PlanSettings = () => {
     <Section>
       <SettingsItem
         leadingIcon="CardStackOutline24"
-        title={translateRaw('subscriptionSettings.title', undefined, 'Plan settings')}
+        title={translateRaw('subscriptionSettings.title')}
         onPress={navigateToPlanSettings}
         trailingItem={
           <Button size="sm" onPress={navigateToPlanSettings}>
-            {translateRaw('edit', undefined, 'Edit')}
+            {translateRaw('edit')}
           </Button>
         }
       />

@@ -4,7 +4,8 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { Section } from '../elements/Section';
 import { SettingsItem } from '../elements/SettingsItem';
-import { useSupport } from './useSupport';
+import { openHostScreen } from '../hostEvents';
+import { useWebsite, type WebsitePage } from './useWebsite';
 
 const stylesConfig = createStylesConfig({
   calendar: {
@@ -20,12 +21,36 @@ const CalendarIntegration = () => {
   const [isOn, setIsOn] = useState(false);
   return (
     <Switch
-      label={translateRaw('settings.calendarIntegration', undefined, 'Calendar integration')}
+      label={translateRaw('settings.calendarIntegration')}
       selected={isOn}
       onValueChange={setIsOn}
       style={styles.calendar}
     />
   );
+};
+
+interface SupportLink {
+  /** Left out for a screen of the host. */
+  page?: WebsitePage;
+  label: string;
+}
+
+/** The legal pages that the brand's website has, and the host's own screen for what is tracked. */
+const useSupport = () => {
+  const { translateRaw } = useT9n('profile');
+  const { getAddress, openPage } = useWebsite();
+
+  const links: SupportLink[] = [
+    { page: 'terms', label: translateRaw('settings.terms.and.conditions') },
+    { page: 'app_privacy', label: translateRaw('settings.privacy.policy') },
+    { page: 'impressum', label: translateRaw('settings.imprint') },
+    { label: translateRaw('settings.dataTracking') },
+  ];
+  return {
+    links: links.filter(({ page }) => !page || getAddress(page)),
+    navigateToSupportLinks: ({ page, label }: SupportLink) =>
+      page ? openPage(page, label) : openHostScreen('triggerNavigateToDataTracking'),
+  };
 };
 
 export const Support = () => {

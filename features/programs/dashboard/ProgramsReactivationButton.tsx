@@ -5,7 +5,7 @@ import { GlobalReactivationButton } from '../../reactivation/GlobalReactivationB
 import { showReactivationWebView } from '../../reactivation/showReactivationWebView';
 import { useReactivationEligibility } from '../../reactivation/useReactivationEligibility';
 
-/** Stands below the page, which would hide its end under a button that floats. */
+/** Has a place of its own below the page: floating over it, the button would cover the page's end. */
 export const ProgramsReactivationButton = ({ subscriptions }: { subscriptions: readonly CustomerSubscription[] }) => {
   const { shouldShowGlobalReactivationButton } = useReactivationEligibility({ subscriptions, isProgramsUser: true });
   const [height, setHeight] = useState(0);

@@ -9,7 +9,7 @@ export const useReloadProgramHome = (webView: RefObject<WebViewHandle | null>) =
   const { refetch } = useCustomerSubscriptions({});
 
   const reload = async () => {
-    // Whoever else asks at this moment asks for both.
+    // A request that somebody else has started at this moment serves here, too.
     const { isSuccess } = await refetch({ cancelRefetch: false });
     if (isSuccess) webView.current?.reload();
   };

@@ -11,7 +11,7 @@ import { HOME_TAB } from './useHostTab';
 
 const { updateNavbarVisibility } = NavigationBarDataAccess.events;
 
-/** The bar is the host's: one that can't be told keeps it as it is. */
+/** Shows and hides the host's navigation bar, and shows it again when the dashboard goes. */
 const useHostNavigationBar = () => {
   const isHidden = useRef(false);
   const setIsVisible = (isVisible: boolean) => {
@@ -44,7 +44,7 @@ export const useWebViewStateChange = (webView: RefObject<WebViewHandle | null>, 
   };
 
   const showOutside = (url: string) => {
-    // A page reports itself several times while it loads: by then it is open.
+    // A page reports several states while it loads. After the first one, the screen for it is open.
     if (!navigation.isFocused()) return;
     webView.current?.stopLoading();
     webView.current?.goBack();
