@@ -36,7 +36,7 @@ export { InputField } from './components/InputField/InputField';
 export { Link } from './components/Link/Link';
 export { Nudge } from './components/Nudge/Nudge';
 export { NumberStepper } from './components/NumberStepper/NumberStepper';
-export { ClosingLayer } from './components/Overlay/ClosingLayer';
+export { ClosingLayer } from './components/Overlay/Overlay';
 export { OverlayWindow, useMeasuringTop } from './components/Overlay/OverlayWindow';
 export { closeOverlays } from './components/Overlay/useTurn';
 export { PaginationDots } from './components/PaginationDots/PaginationDots';

@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const CONTROLS = ['button', 'link', 'radio'];
 
-/** What stands within another stop and is no control of its own, as "outer > inner". */
+/** Elements at which TalkBack stops within another stop, although they are no controls, as "outer > inner". */
 const findDoubleStops = (node: ReactTestInstance, outer?: string): string[] => {
   const { accessible, accessibilityLabel, accessibilityRole, importantForAccessibility, testID } = node.props;
   if (importantForAccessibility === 'no-hide-descendants' || node.props['aria-hidden'] === true) return [];
@@ -31,7 +31,7 @@ const findDoubleStops = (node: ReactTestInstance, outer?: string): string[] => {
 
 const stories = readdirSync(`${__dirname}/stories`).map((file) => file.replace('.tsx', ''));
 
-it.each(stories)('has no second stop at what a component speaks for: %s', async (name) => {
+it.each(stories)('gives TalkBack one stop for each control: %s', async (name) => {
   const { story } = require(`./stories/${name}`) as { story: Story };
   render(
     <VantileThemeProvider brand="tovalo">

@@ -101,7 +101,7 @@ describe('Accordion.Group', () => {
     ]);
   });
 
-  it('leaves an open section as it is when another one joins it', () => {
+  it('keeps the content of an open section mounted when a section is added', () => {
     const onMount = jest.fn();
     const Content = () => {
       useEffect(onMount, []);
@@ -121,7 +121,7 @@ describe('Accordion.Group', () => {
   });
 });
 
-describe('what does not fit', () => {
+describe('children that are not allowed', () => {
   beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
   afterEach(() => jest.restoreAllMocks());
 

@@ -49,7 +49,7 @@ it('stands still while paused, except for the arrows', () => {
   expect(getOffsets()).toEqual([2 * WIDTH, WIDTH]);
 });
 
-it('rests for whoever hears it, until told to play', async () => {
+it('does not play by itself while a screen reader is on, until told to', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
   renderCarousel();
   await act(async () => undefined);

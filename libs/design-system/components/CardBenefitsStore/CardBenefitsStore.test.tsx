@@ -6,7 +6,7 @@ import { CardBenefitsStore } from './CardBenefitsStore';
 
 const hidden = { includeHiddenElements: true };
 
-it('takes its own tag and link and the plain ones behind them', () => {
+it('accepts its own tag and link, and the plain components of the same names', () => {
   const { rerender } = render(
     <CardBenefitsStore
       tagStatic={<CardBenefitsStore.TagStatic>New</CardBenefitsStore.TagStatic>}

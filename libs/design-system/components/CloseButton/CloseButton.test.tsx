@@ -3,7 +3,7 @@ import { icons } from '../../drawings/icons';
 import { VantileThemeProvider } from '../../theme/VantileThemeProvider';
 import { CloseButton } from './CloseButton';
 
-it('is told apart from the picture under it, also while disabled', () => {
+it('has colours of its own over a picture, also while disabled', () => {
   render(
     <VantileThemeProvider brand="dunmoric">
       <CloseButton placement="overAssets" disabled />

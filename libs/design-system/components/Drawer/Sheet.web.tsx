@@ -4,8 +4,7 @@ import { Modal, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createStylesConfig } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { ClosingLayer } from '../Overlay/ClosingLayer';
-import { Overlay } from '../Overlay/Overlay';
+import { ClosingLayer, Overlay } from '../Overlay/Overlay';
 import type { SheetProps } from './SheetProps';
 import { getWindowShare } from './sheetSizes';
 

@@ -15,7 +15,7 @@ import { createVantileStyledComponent } from '../../theme/createVantileStyledCom
 import type { VantileStyle } from '../../theme/stylesConfig';
 import { useVantileStyles } from '../../theme/useVantileStyles';
 import { useVantileTheme } from '../../theme/VantileThemeProvider';
-import { ClosingLayer } from '../Overlay/ClosingLayer';
+import { ClosingLayer } from '../Overlay/Overlay';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { Text } from '../Text/Text';
 import { type FieldIcon, FieldIconDrawing } from '../TextField/FieldIconDrawing';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FeedbackBar } from './FeedbackBar';
 
-it('offers what its owner gives it', () => {
+it('has a button for its action and one to close it, or none', () => {
   const onPress = jest.fn();
   render(
     <FeedbackBar icon="CircleInfoOutline24" button={{ title: 'Try again', variant: 'secondary', onPress }}>

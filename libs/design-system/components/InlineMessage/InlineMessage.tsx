@@ -52,7 +52,7 @@ export const InlineMessage = ({
         {asset}
         <Text type={type} style={styles.text}>
           {children}
-          {children && link && ' '}
+          {link && ' '}
           {link && (
             <Link as="text" appearance="neutral-dark" type="body-md-bold" testID={`${testID}-link`} {...linkProps}>
               {title}

@@ -4,7 +4,7 @@ import { AccessibilityLiveRegionText } from '../../accessibility/AccessibilityLi
 import { buttonAroundButtons } from '../../accessibility/buttonAroundButtons';
 import { useWords } from '../../accessibility/useWords';
 import { useVantileStyles } from '../../theme/useVantileStyles';
-import { ClosingLayer } from '../Overlay/ClosingLayer';
+import { ClosingLayer } from '../Overlay/Overlay';
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { PopoverArrow } from '../Popover/PopoverArrow';
 import { PopoverBox } from '../Popover/PopoverBox';
