@@ -1,11 +1,9 @@
-import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { Customization } from '@shop/product-details/customization/Customization';
-import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
+import { useData } from '@shop/product-details/data/DataProvider';
 import { AllergenComponent } from '@shop/product-details/sections/AllergenComponent';
 import { CookingSteps } from '@shop/product-details/sections/CookingSteps';
 import { Description } from '@shop/product-details/sections/Description';
 import { Sustainability } from '@shop/product-details/sections/Sustainability';
-import { SustainabilityNudge } from '@shop/product-details/sections/SustainabilityNudge';
 import { shouldShowSection } from '@shop/product-details/sections/shouldShowSection';
 import { View } from 'react-native';
 import { InfoAccordion, InfoAccordionSection } from './InfoAccordion';
@@ -16,14 +14,12 @@ import { Promotion } from './Promotion';
 const { INGREDIENTS, NUTRITION, UTENSILS } = InfoAccordionSection;
 
 /** For meals that are cooked at home, and the add-ons of their brands. */
-export const DefaultLayout = ({ scrollOffset, isPreview, viewOnly, ...choice }: LayoutProps) => {
-  const { isAddon = false, product } = useDetailsData().productDetails ?? {};
+export const DefaultLayout = ({ scrollOffset, viewOnly, ...choice }: LayoutProps) => {
+  const { isAddon = false, product } = useData().productDetails ?? {};
   // The host has those of every meal. A wine has none.
   const hasInstructions = !isAddon || shouldShowSection(product?.cookingSteps);
-  // Asked for while the product loads: what explains its score would push away what stands below.
-  useFeatureContent(SustainabilityNudge);
   return (
-    <LayoutFrame scrollOffset={scrollOffset} isPreview={isPreview} showSustainability>
+    <LayoutFrame scrollOffset={scrollOffset} showSustainability>
       <Sustainability />
       <Promotion />
       {!viewOnly && <Customization {...choice} showSustainability showServingSize />}

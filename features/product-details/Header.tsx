@@ -23,6 +23,16 @@ const stylesConfig = createStylesConfig({
   controls: { flexDirection: 'row' },
 });
 
+/** Reports a press on the heart as one of the screen from which the product was opened. */
+const useProductDetailsAnalytics = ({ recipeId }: { recipeId: string }) => {
+  const screenBelow = useNavigationState(({ index, routes }) => routes[index - 1]?.name);
+  return useProductFavoriteTracking({
+    screenName: screenBelow ?? StoreStackRoutes.ProductDetails,
+    topLayer: TOP_LAYER.PRODUCT_DETAILS,
+    recipeId,
+  });
+};
+
 interface Props {
   recipeId: string;
   /** Products have no page to share yet. */
@@ -36,13 +46,7 @@ interface Props {
 export const Header = ({ recipeId, recipeWebsiteUrl, showFavoriteButton, isFavorited, onFavoritePress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const isSaving = useMealSelection((state) => state.isSaving);
-  // The event belongs to the screen that the product was opened from.
-  const screenBelow = useNavigationState(({ index, routes }) => routes[index - 1]?.name);
-  const { trackRecipeFavorite } = useProductFavoriteTracking({
-    screenName: screenBelow ?? StoreStackRoutes.ProductDetails,
-    topLayer: TOP_LAYER.PRODUCT_DETAILS,
-    recipeId,
-  });
+  const { trackRecipeFavorite } = useProductDetailsAnalytics({ recipeId });
 
   const toggleFavorite = () => {
     trackRecipeFavorite(!isFavorited);

@@ -1,6 +1,6 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { Text, useVantileStyles } from '@libs/design-system';
-import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
+import { useData } from '@shop/product-details/data/DataProvider';
 import { Ingredients } from '@shop/product-details/sections/Ingredients';
 import { Nutrition } from '@shop/product-details/sections/Nutrition';
 import { SectionAccordion } from '@shop/product-details/sections/SectionAccordion';
@@ -27,7 +27,7 @@ interface Props extends Omit<ComponentProps<typeof Ingredients>, 'isShipped'> {
 
 /** The long lists of a product. The customer's opening and closing is reported. */
 export const InfoAccordion = ({ sections, showPantryIngredients, ...listLook }: Props) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const { trackToggleSection } = useRecipePreviewTracking();
   const styles = useVantileStyles(stylesConfig);
   const headlines = useSectionHeadlines();

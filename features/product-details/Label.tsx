@@ -1,10 +1,10 @@
 import { type ColorToken, Tag } from '@libs/design-system';
 import { useProductLabel } from '@shop/product-card/useProductLabel';
-import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
+import { useData } from '@shop/product-details/data/DataProvider';
 
 /** What the product is praised for, or that it is sold out. */
 export const Label = ({ isSoldout = false }: { isSoldout?: boolean }) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const label = useProductLabel(productDetails?.product.label, isSoldout);
   if (!productDetails || !label) return null;
 

@@ -3,22 +3,23 @@ import { Headline } from '@shop/product-details/sections/Headline';
 import { Name } from '@shop/product-details/sections/Name';
 import { QuickInfo } from '@shop/product-details/sections/QuickInfo';
 import { Tags } from '@shop/product-details/sections/Tags';
-import type { ComponentProps, PropsWithChildren } from 'react';
+import { type ComponentProps, type PropsWithChildren, useDeferredValue } from 'react';
 import { View } from 'react-native';
-import { DetailsSkeleton } from './DetailsSkeleton';
 import type { LayoutProps } from './LayoutProps';
 import { stylesConfig } from './layouts.styles';
 import { Spotlight } from './Spotlight';
 
 interface Props
   extends PropsWithChildren,
-    Pick<LayoutProps, 'scrollOffset' | 'isPreview'>,
+    Pick<LayoutProps, 'scrollOffset'>,
     ComponentProps<typeof QuickInfo>,
     ComponentProps<typeof Tags> {}
 
-/** What the details of every product begin with. The rest follows once it is known. */
-export const LayoutFrame = ({ scrollOffset, isPreview, sections, showSustainability, children }: Props) => {
+/** What the details of every product begin with. */
+export const LayoutFrame = ({ scrollOffset, sections, showSustainability, children }: Props) => {
   const styles = useVantileStyles(stylesConfig);
+  // The long rest is drawn once the product is on the screen.
+  const isRestDue = useDeferredValue(true, false);
   return (
     <>
       <Spotlight scrollOffset={scrollOffset} />
@@ -29,7 +30,7 @@ export const LayoutFrame = ({ scrollOffset, isPreview, sections, showSustainabil
         </View>
         <QuickInfo sections={sections} />
         <Tags showSustainability={showSustainability} />
-        {isPreview ? <DetailsSkeleton /> : children}
+        {isRestDue && children}
       </View>
     </>
   );

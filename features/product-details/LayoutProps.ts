@@ -3,8 +3,6 @@ import type { SharedValue } from 'react-native-reanimated';
 
 export interface LayoutProps extends Omit<CustomizationProps, 'showSustainability' | 'showServingSize'> {
   scrollOffset: SharedValue<number>;
-  /** Only what a card knew is there yet. */
-  isPreview: boolean;
   /** Nothing can be chosen: no screen around would save it. */
   viewOnly: boolean;
 }

@@ -43,20 +43,13 @@ const listEvents = (name: string) =>
     .map(({ argument }) => argument as unknown as AnalyticsEvent)
     .filter((event) => event.defaultParams?.eventName.includes(name));
 
-it('opens at once with what the card knew, then with everything', async () => {
-  const { user, gateway } = await openStore('active');
-  const release = gateway.hold('GetShoppableProductDetails');
+it('shows a meal, reports that once, and swaps it in the box for a variation', async () => {
+  const { user } = await openStore('active');
   await user.press(screen.getByText('Lemon Garlic Chicken'));
 
-  expect(await screen.findByTestId('back-button')).toBeOnTheScreen();
-  expect(screen.getByText(/^Lemon Garlic Chicken/)).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Ingredients' })).toBeOnTheScreen();
   expect(screen.getByText('590 kcal')).toBeOnTheScreen();
   expect(screen.getByText('1 in your box')).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Ingredients' })).toBeNull();
-  expect(listEvents('RecipePreview')).toEqual([]);
-
-  release();
-  expect(await screen.findByRole('button', { name: 'Ingredients' })).toBeOnTheScreen();
   expect(screen.getByText('Chicken Breasts')).toBeOnTheScreen();
   await user.press(screen.getByText('Swap for Salmon'));
   expect(await screen.findByRole('header', { name: /^Lemon Garlic Salmon/ })).toBeOnTheScreen();
@@ -90,6 +83,19 @@ it('adds exactly what was chosen in the drawer, and tells of it', async () => {
   });
 });
 
+it('asks again in the drawer for a product that could not be loaded, and can be closed there', async () => {
+  const { user, gateway } = await openStore('active');
+  gateway.failOnce('GetShoppableProductDetails');
+  act(() => useStorefrontStore.getState().setCustomizationId(idOf('seared-sirloin-steak')));
+
+  const drawer = within(await screen.findByTestId('customization-drawer'));
+  const retry = await drawer.findByRole('button', { name: 'Retry' });
+  expect(drawer.getByTestId('customization-drawer-close-button')).toBeOnTheScreen();
+  await user.press(retry);
+  expect(await drawer.findByText('Make it your own!')).toBeOnTheScreen();
+  expect(drawer.queryByTestId('customization-drawer-close-button')).toBeNull();
+});
+
 it('asks for the age before a wine comes with a meal, be the meal in the box or not', async () => {
   const { user } = await openStore('active');
   const [before, steak, wine] = [getLines(), idOf('seared-sirloin-steak'), idOf('pinot-noir')];
@@ -116,9 +122,8 @@ it('asks for the age before a wine comes with a meal, be the meal in the box or 
   await waitFor(() => expect(getLines()[wine]).toEqual([1, steak]));
 });
 
-it('marks a ready meal as a favourite for all who show it, also while the rest of it is loading', async () => {
+it('marks a ready meal as a favourite', async () => {
   const { user, gateway } = await openStore('readyToEat');
-  gateway.hold('GetShoppableProductDetails');
   await user.press(screen.getByText('Lemon Garlic Chicken'));
   await user.press(await screen.findByRole('button', { name: 'Add to your Favorites list.' }));
   expect(await screen.findByRole('button', { name: 'Remove from your Favorites list.' })).toBeOnTheScreen();

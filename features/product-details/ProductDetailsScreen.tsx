@@ -3,21 +3,16 @@ import { ScreenState } from '@app/screen-state/ScreenState';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useFloatingButtonLayoutSyles } from '@shop/floating-store-button/useFloatingButtonLayoutSyles';
-import { ProvisionalScreen } from '@shop/navigation/ProvisionalScreen';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { getShowTotalPrice } from '@shop/product-card/getShowTotalPrice';
-import {
-  DetailsDataProvider,
-  type DetailsVariant,
-  type TrackingParams,
-} from '@shop/product-details/data/DetailsDataProvider';
+import { DataProvider, type DetailsVariant, type TrackingParams } from '@shop/product-details/data/DataProvider';
 import { getProductDetailsData } from '@shop/product-details/data/getProductDetailsData';
 import { useProductDetailsRepository } from '@shop/product-details/data/useProductDetailsRepository';
 import { Footer } from '@shop/product-details/footer/Footer';
 import { DetailsAnalytics } from '@shop/product-details/sections/DetailsAnalytics';
 import { ErrorView } from '@shop/product-details/sections/ErrorView';
 import { getProductSelectionPrice } from '@shop/selection/getProductSelectionPrice';
-import { type ReactElement, useDeferredValue } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -51,7 +46,6 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
   const { id, deliveryId } = details;
   const repository = useProductDetailsRepository(id, deliveryId, false);
   const { selectedCustomization, selectedPairing, subscriptionId, customerId, prices, lines } = repository;
-  const isPreview = repository.state === 'loading';
   const isReadyToEat = useIsReadyToEat();
   const { contentOffsetStyle } = useFloatingButtonLayoutSyles({ screen: StoreStackRoutes.ProductDetails });
   const scrollOffset = useSharedValue(0);
@@ -59,25 +53,16 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
     scrollOffset.set(contentOffset.y);
   });
 
-  // The long rest follows once the product is on the screen.
-  const isRestDue = useDeferredValue(!isPreview, false);
-
   // Below all hooks, or the compiler can't remember it, and everything would redraw with this screen.
-  const shown = getProductDetailsData(repository.productData ?? repository.knownProduct, id, selectedCustomization);
+  const shown = getProductDetailsData(repository.productData, id, selectedCustomization);
 
   const failure = (
     <SafeAreaView style={styles.screen}>
       <ErrorView showBackButton />
     </SafeAreaView>
   );
-  if (!shown && !isPreview) return failure;
-  if (!shown) {
-    return (
-      <ProvisionalScreen>
-        <ScreenState isLoading />
-      </ProvisionalScreen>
-    );
-  }
+  if (repository.state === 'loading') return <ScreenState isLoading />;
+  if (!shown) return failure;
 
   const Layout = isReadyToEat ? RTELayout : DefaultLayout;
   const showTotalPrice = getShowTotalPrice(isReadyToEat, shown);
@@ -85,8 +70,8 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
 
   return (
     <ErrorBoundary scope={{ moduleName: 'product_details' }} fallback={failure}>
-      <DetailsDataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
-        <DetailsAnalytics isPreview={isPreview}>
+      <DataProvider {...details} productDetails={shown} subscriptionId={subscriptionId} customerId={customerId}>
+        <DetailsAnalytics>
           <SafeAreaView edges={viewOnly ? allEdges : edgesAboveFooter} style={styles.screen}>
             <View style={styles.content}>
               <Header
@@ -103,7 +88,6 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
               >
                 <Layout
                   scrollOffset={scrollOffset}
-                  isPreview={isPreview || !isRestDue}
                   viewOnly={viewOnly}
                   selectedCustomization={selectedCustomization}
                   selectedPairing={selectedPairing}
@@ -124,7 +108,7 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
             )}
           </SafeAreaView>
         </DetailsAnalytics>
-      </DetailsDataProvider>
+      </DataProvider>
     </ErrorBoundary>
   );
 };

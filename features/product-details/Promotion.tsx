@@ -1,7 +1,7 @@
 import { openLink } from '@app/links/openLink';
 import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
-import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
+import { useData } from '@shop/product-details/data/DataProvider';
 import { View } from 'react-native';
 
 const stylesConfig = createStylesConfig({
@@ -15,7 +15,7 @@ const stylesConfig = createStylesConfig({
 
 export const Promotion = () => {
   const styles = useVantileStyles(stylesConfig);
-  const promotion = useDetailsData().productDetails?.product.promotion;
+  const promotion = useData().productDetails?.product.promotion;
   if (!promotion) return null;
 
   const { title, description, image, alt, additionalInformation } = promotion;

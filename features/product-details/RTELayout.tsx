@@ -9,10 +9,9 @@ import type { LayoutProps } from './LayoutProps';
 const { NUTRITION, INGREDIENTS, COOKING_STEPS } = InfoAccordionSection;
 
 /** For meals that only need heating. */
-export const RTELayout = ({ scrollOffset, isPreview, viewOnly, ...choice }: LayoutProps) => (
+export const RTELayout = ({ scrollOffset, viewOnly, ...choice }: LayoutProps) => (
   <LayoutFrame
     scrollOffset={scrollOffset}
-    isPreview={isPreview}
     sections={['protein', 'calories', 'carbohydrates']}
     showSustainability={false}
   >

@@ -1,9 +1,9 @@
 import placeholder from '@assets/recipe/placeholder.webp';
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
-import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
-import type { ShownProduct } from '@shop/product-details/data/ShownProduct';
+import { useData } from '@shop/product-details/data/DataProvider';
 import { selectIsSoldOut, selectQuantity } from '@shop/selection/productInBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useWindowDimensions, View } from 'react-native';
@@ -22,11 +22,11 @@ interface Props {
 }
 
 export const Spotlight = ({ scrollOffset }: Props) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   return productDetails ? <Hero shown={productDetails} scrollOffset={scrollOffset} /> : null;
 };
 
-const Hero = ({ shown: { id, product }, scrollOffset }: Props & { shown: ShownProduct }) => {
+const Hero = ({ shown: { id, product }, scrollOffset }: Props & { shown: ShoppableProductDetailsFragment }) => {
   const styles = useVantileStyles(stylesConfig);
   const { width } = useWindowDimensions();
   const isSoldOut = useMealSelection((state) => selectIsSoldOut(state, id) && selectQuantity(state, id) === 0);

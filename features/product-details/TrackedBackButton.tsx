@@ -1,13 +1,13 @@
 import { useScreenName } from '@app/navigation/useScreenName';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
-import { useDetailsData } from '@shop/product-details/data/DetailsDataProvider';
+import { useData } from '@shop/product-details/data/DataProvider';
 import { BackButton } from '@shop/product-details/sections/BackButton';
 import { getFoodItemType, getWeekEditability } from '@shop/product-details/sections/useRecipePreviewTracking';
 
 /** Reports that the customer leaves, then goes back. */
 export const TrackedBackButton = () => {
-  const { subscriptionId, deliveryId, productDetails, variant } = useDetailsData();
+  const { subscriptionId, deliveryId, productDetails, variant } = useData();
   const screenName = useScreenName();
   const trackEvent = useTrackEvent();
   const recipeId = productDetails?.product.id ?? '';

@@ -9,5 +9,4 @@ export const stylesConfig = createStylesConfig({
   },
   title: { gap: 'global.spacing.xxs' },
   lists: { gap: 'global.spacing.md1' },
-  skeleton: { gap: 'global.spacing.sm1' },
 });

@@ -3,7 +3,7 @@ import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { Customization } from '../product-details/customization/Customization';
-import { useErrorTexts } from '../product-details/sections/useErrorTexts';
+import { useErrorTexts } from '../product-details/sections/ErrorView';
 import { stylesConfig } from './DrawerContent.styles';
 import { Item } from './Item';
 import { TrackCustomizationDrawerAnalyticsWrapper } from './TrackCustomizationDrawerAnalyticsWrapper';
@@ -18,17 +18,16 @@ interface Props {
 export const DrawerContent = ({ info, showServingSize, loadingHeight }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('store');
-  const { title, message } = useErrorTexts();
-  const { state, productDetails } = info;
+  const { title, message, action } = useErrorTexts();
+  const { state, productDetails, retry } = info;
 
   if (state === 'loading') return <ScreenState isLoading style={{ height: loadingHeight }} />;
-  if (!productDetails) return <ScreenState title={title} message={message} />;
+  if (!productDetails)
+    return <ScreenState title={title} message={message} action={{ label: action, onPress: () => retry() }} />;
   return (
     <TrackCustomizationDrawerAnalyticsWrapper>
       <View style={styles.column}>
-        <Text type="headline-md">
-          {translateRaw('store.customizationAndPairingModal.title', undefined, 'Make it your own!')}
-        </Text>
+        <Text type="headline-md">{translateRaw('store.customizationAndPairingModal.title')}</Text>
         <Item item={productDetails} />
         <Customization
           selectedCustomization={info.selectedCustomization}

@@ -2,14 +2,14 @@ import { useScreenName } from '@app/navigation/useScreenName';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SOURCE, TOP_LAYER } from '../analytics/analyticsValues';
 import { getBaseVariation } from '../product-details/customization/baseVariation';
-import { useDetailsData } from '../product-details/data/DetailsDataProvider';
+import { useData } from '../product-details/data/DataProvider';
 import { getFoodItemType } from '../product-details/sections/useRecipePreviewTracking';
 import { describeChoice } from './describeChoice';
 
 const CATEGORY = 'CustomizationDrawer';
 
 export const useDrawerTracking = () => {
-  const { productDetails, subscriptionId, deliveryId } = useDetailsData();
+  const { productDetails, subscriptionId, deliveryId } = useData();
   const screenName = useScreenName();
   const trackEvent = useTrackEvent();
 

@@ -4,7 +4,6 @@ import { selectPairedIds } from '../selection/productInBox';
 import { useMealSelection } from '../selection/useMealSelection';
 import type { EditCardProps } from './EditCardProps';
 import { EditLargeCard } from './large/EditLargeCard';
-import { openProductDetails } from './openProductDetails';
 import type { BrandProps, ProductCardProps } from './ProductCardData';
 import { getProductIds, getSelectedItem } from './selection/getSelectedItem';
 import { selectCard } from './selection/selectCard';
@@ -35,7 +34,7 @@ export const Edit = ({ size, data, handleAction, isReadyToEat, showTotalPrice }:
     showImageDimmed,
     isReadyToEat,
     isSubscribable: item.isAddon && item.isSubscribable,
-    openProductDetails: () => openProductDetails(handleAction, item),
+    openProductDetails: () => handleAction({ type: 'CARD_CLICKED', productId: item.id }),
   };
   switch (size) {
     case 'large':

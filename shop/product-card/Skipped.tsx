@@ -5,7 +5,6 @@ import { selectIsSoldOut, selectNumberOfServings } from '../selection/productInB
 import { useMealSelection } from '../selection/useMealSelection';
 import { getShoppableProductQuickInfo } from './getShoppableProductQuickInfo';
 import { getShowTotalPrice } from './getShowTotalPrice';
-import { openProductDetails } from './openProductDetails';
 import type { BrandProps, ProductCardProps } from './ProductCardData';
 import { SkippedLargeCard } from './skipped/SkippedLargeCard';
 import { SkippedSmallCard } from './skipped/SkippedSmallCard';
@@ -37,7 +36,7 @@ export const Skipped = ({
     label: useProductLabel(product.label, isSoldOut),
     showImageDimmed: isSoldOut,
     quickInfoItems: isReadyToEat ? [] : getShoppableProductQuickInfo({ product, isAddon, textType }),
-    openProductDetails: () => openProductDetails(handleAction, data),
+    openProductDetails: () => handleAction({ type: 'CARD_CLICKED', productId: id }),
   };
   switch (size) {
     case 'large':

@@ -11,25 +11,21 @@ const getLook = (grade: SustainabilityGrade, translateRaw: Translations['transla
     case SustainabilityGrade.Superstar:
       return {
         letter: 'A',
-        label: translateRaw(
-          'features.ProductCard.accessibility.climate.superstar',
-          undefined,
-          'Climate Score Superstar',
-        ),
+        label: translateRaw('features.ProductCard.accessibility.climate.superstar'),
         color: 'global.color.mint.700',
         backgroundColor: 'global.color.mint.100',
       } as const;
     case SustainabilityGrade.Good:
       return {
         letter: 'B',
-        label: translateRaw('features.ProductCard.accessibility.climate.good', undefined, 'Climate Score Good'),
+        label: translateRaw('features.ProductCard.accessibility.climate.good'),
         color: 'alias.color.positive.foreground.default',
         backgroundColor: 'global.color.tovalo.accentLimeGreen.100',
       } as const;
     case SustainabilityGrade.Fair:
       return {
         letter: 'C',
-        label: translateRaw('features.ProductCard.accessibility.climate.fair', undefined, 'Climate Score Fair'),
+        label: translateRaw('features.ProductCard.accessibility.climate.fair'),
         color: 'global.color.lemon.800',
         backgroundColor: 'global.color.lemon.100',
       } as const;

@@ -31,7 +31,7 @@ export const Title = ({ children, type, suffix = [] }: Props) => {
       type={type}
       numberOfLines={lines}
       accessibilityLabel={spoken}
-      accessibilityHint={translateCard('features.ProductCard.accessibility.details', undefined, 'View details')}
+      accessibilityHint={translateCard('features.ProductCard.accessibility.details')}
     >
       {children}
       {suffix.map((each) => (

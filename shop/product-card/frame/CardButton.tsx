@@ -23,9 +23,7 @@ export const CardButton = ({ children, onPress, accessible = true, accessibility
       // TalkBack stops wherever the keyboard does.
       focusable={accessible}
       accessibilityRole={accessible ? 'button' : undefined}
-      accessibilityHint={
-        accessibilityHint ?? translateRaw('features.ProductCard.accessibility.details', undefined, 'View details')
-      }
+      accessibilityHint={accessibilityHint ?? translateRaw('features.ProductCard.accessibility.details')}
       style={({ pressed }) => (pressed ? styles.button_pressed : styles.button)}
     >
       {children}

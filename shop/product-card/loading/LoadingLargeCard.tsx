@@ -12,10 +12,7 @@ export const LoadingLargeCard = ({ animate }: { animate: boolean }) => {
   const { spacing } = useVantileTheme().global;
 
   return (
-    <CardFrame
-      accessibilityLabel={translateRaw('common.loading-large-card', undefined, 'Loading large card')}
-      style={card.container}
-    >
+    <CardFrame accessibilityLabel={translateRaw('common.loading-large-card')} style={card.container}>
       <CardFrame.Section flush>
         <Skeleton width="100%" height={LARGE_IMAGE.height} animate={animate} />
       </CardFrame.Section>

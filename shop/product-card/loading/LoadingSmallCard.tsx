@@ -12,10 +12,7 @@ export const LoadingSmallCard = ({ animate }: { animate: boolean }) => {
   const { translateRaw } = useT9n('common');
 
   return (
-    <CardFrame
-      accessibilityLabel={translateRaw('common.loading-small-card', undefined, 'Loading small card')}
-      style={card.container}
-    >
+    <CardFrame accessibilityLabel={translateRaw('common.loading-small-card')} style={card.container}>
       <CardFrame.Section>
         <CardFrame.HStack>
           <Skeleton {...SMALL_IMAGE} animate={animate} />

@@ -14,14 +14,7 @@ export const SkippedLargeCard = ({ price, numberOfServings, isReadyToEat, ...fac
 
   return (
     <CardFrame style={styles.container}>
-      <LargeCardFace
-        {...face}
-        accessibilityHint={translateRaw(
-          'features.ProductCard.accessibility.skipped',
-          undefined,
-          'Skipped Product Card',
-        )}
-      >
+      <LargeCardFace {...face} accessibilityHint={translateRaw('features.ProductCard.accessibility.skipped')}>
         <ServingsPrice
           isAddon={isAddon}
           numberOfServings={numberOfServings}

@@ -44,11 +44,7 @@ export const SkippedSmallCard = ({
     <CardFrame style={card.container}>
       <CardButton
         onPress={openProductDetails}
-        accessibilityHint={translateRaw(
-          'features.ProductCard.accessibility.skipped',
-          undefined,
-          'Skipped Product Card',
-        )}
+        accessibilityHint={translateRaw('features.ProductCard.accessibility.skipped')}
       >
         <CardFrame.Section>
           <CardFrame.HStack style={card.row}>

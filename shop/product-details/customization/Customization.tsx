@@ -1,10 +1,10 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { useVantileStyles } from '@libs/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { selectionsMapSelector } from '../../selection/selectors';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useDetailsData } from '../data/DetailsDataProvider';
-import type { ShownProduct } from '../data/ShownProduct';
+import { useData } from '../data/DataProvider';
 import { stylesConfig } from './Customization.styles';
 import { PairingSection } from './PairingSection';
 import { sortProductsBySelection } from './sortProductsBySelection';
@@ -24,7 +24,7 @@ export interface CustomizationProps {
 
 /** The choices that a product leaves: its variations, and the add-ons that go with it. */
 export const Customization = (props: CustomizationProps) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   return productDetails ? <Choices {...props} shown={productDetails} /> : null;
 };
 
@@ -33,7 +33,7 @@ const Choices = ({
   showServingSize,
   showSustainability,
   ...choice
-}: CustomizationProps & { shown: ShownProduct }) => {
+}: CustomizationProps & { shown: ShoppableProductDetailsFragment }) => {
   const styles = useVantileStyles(stylesConfig);
   const { selectedCustomization } = choice;
   // Sorted once: cards that moved while a customer chooses among them would be missed.

@@ -1,5 +1,5 @@
 import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { Ingredients } from '../sections/Ingredients';
 import { Nutrition } from '../sections/Nutrition';
 import { SectionAccordion } from '../sections/SectionAccordion';
@@ -9,7 +9,7 @@ import { useSectionHeadlines } from '../sections/useSectionHeadlines';
 
 /** The lists of an add-on. */
 export const PairingAccordion = ({ isReadyToEat }: { isReadyToEat: boolean }) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const headlines = useSectionHeadlines();
   if (!productDetails) return null;
 

@@ -1,8 +1,8 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { Card, Checkbox, useVantileStyles } from '@libs/design-system';
 import { Pressable, View } from 'react-native';
 import { ageVerificationInterception } from '../../selection/interceptions';
 import { useMealSelection } from '../../selection/useMealSelection';
-import type { ShownProduct } from '../data/ShownProduct';
 import { CardPrice } from './CardPrice';
 import { stylesConfig } from './cards.styles';
 import { isInBox, useIsChoiceDisabled } from './choiceState';
@@ -10,7 +10,7 @@ import { ProductImage } from './ProductImage';
 import { ProductInfo } from './ProductInfo';
 import { useCarouselTracking } from './useCarouselTracking';
 
-export type Pairing = NonNullable<NonNullable<ShownProduct['pairings']>['pair']>[number];
+export type Pairing = NonNullable<NonNullable<ShoppableProductDetailsFragment['pairings']>['pair']>[number];
 
 interface Props {
   pairing: Pairing;

@@ -3,7 +3,7 @@ import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { AllergenComponent } from '../sections/AllergenComponent';
 import { CookingSteps } from '../sections/CookingSteps';
 import { Description } from '../sections/Description';
@@ -31,7 +31,7 @@ interface Props {
 export const PairingDetails = ({ showSustainability, dismissDrawer }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const isReadyToEat = useIsReadyToEat();
-  const { product } = useDetailsData().productDetails ?? {};
+  const { product } = useData().productDetails ?? {};
   const hasInstructions = shouldShowSection(product?.cookingSteps);
 
   return (

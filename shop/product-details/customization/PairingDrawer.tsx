@@ -1,7 +1,7 @@
 import { Drawer } from '@libs/design-system';
 import { useState } from 'react';
 import { SOURCE, TOP_LAYER } from '../../analytics/analyticsValues';
-import { DetailsDataProvider, useDetailsData } from '../data/DetailsDataProvider';
+import { DataProvider, useData } from '../data/DataProvider';
 import { DetailsAnalytics } from '../sections/DetailsAnalytics';
 import { ErrorView } from '../sections/ErrorView';
 import { PairingDetails } from './PairingDetails';
@@ -31,14 +31,14 @@ const Content = ({
   showSustainability,
   dismissDrawer,
 }: Omit<Props, 'onDismiss'> & { dismissDrawer: () => void }) => {
-  const { productDetails, subscriptionId, customerId, deliveryId, trackingParams } = useDetailsData();
+  const { productDetails, subscriptionId, customerId, deliveryId, trackingParams } = useData();
   const pairings = productDetails?.isAddon ? [] : (productDetails?.pairings?.pair ?? []);
   const index = pairings.findIndex(({ product }) => product.id === pairingDrawerId);
   const addOn = pairings[index]?.product;
   if (!addOn) return <ErrorView />;
 
   return (
-    <DetailsDataProvider
+    <DataProvider
       productDetails={{ ...addOn, type: 'ShoppableProduct', isSubscribable: false }}
       id={addOn.id}
       subscriptionId={subscriptionId}
@@ -54,6 +54,6 @@ const Content = ({
       <DetailsAnalytics>
         <PairingDetails showSustainability={showSustainability} dismissDrawer={dismissDrawer} />
       </DetailsAnalytics>
-    </DetailsDataProvider>
+    </DataProvider>
   );
 };

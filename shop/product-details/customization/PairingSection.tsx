@@ -16,8 +16,6 @@ interface Props
   pairings: Pairing[];
 }
 
-const DISCLAIMER = 'You’ll receive the right amount of this item to go with the recipe.';
-
 export const PairingSection = ({ pairings, showSustainability, ...choice }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
@@ -27,9 +25,7 @@ export const PairingSection = ({ pairings, showSustainability, ...choice }: Prop
 
   return (
     <View style={styles.section}>
-      <Text type="headline-md">
-        {translateRaw('recipe-detail.pairing.carousel.title', undefined, 'Tastes even better with')}
-      </Text>
+      <Text type="headline-md">{translateRaw('recipe-detail.pairing.carousel.title')}</Text>
       <Carousel
         // The list measures its items once.
         key={isOnly ? 'only' : 'several'}
@@ -48,9 +44,7 @@ export const PairingSection = ({ pairings, showSustainability, ...choice }: Prop
         style={styles.carousel}
         contentContainerStyle={styles.cards}
       />
-      <Text type="body-xs-regular">
-        {translateRaw('recipe-detail.pairing.carousel.disclaimer', undefined, DISCLAIMER)}
-      </Text>
+      <Text type="body-xs-regular">{translateRaw('recipe-detail.pairing.carousel.disclaimer')}</Text>
       {openAddOnId !== '' && (
         <PairingDrawer
           pairingDrawerId={openAddOnId}

@@ -1,8 +1,8 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { Card, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { useMealSelection } from '../../selection/useMealSelection';
-import type { ShownProduct } from '../data/ShownProduct';
 import { CardPrice } from './CardPrice';
 import { stylesConfig } from './cards.styles';
 import { isInBox, useIsChoiceDisabled } from './choiceState';
@@ -10,7 +10,7 @@ import { ProductImage } from './ProductImage';
 import { ProductInfo } from './ProductInfo';
 import { useCarouselTracking } from './useCarouselTracking';
 
-export type Variation = NonNullable<ShownProduct['customization']>['group']['variations'][number];
+export type Variation = NonNullable<ShoppableProductDetailsFragment['customization']>['group']['variations'][number];
 
 interface Props {
   variation: Variation;

@@ -31,11 +31,7 @@ export const VariationSection = ({ variations, headline, showServingSize, ...cho
         <Text type="headline-md" style={[styles.title, isTextLarge && styles.title_largeText]}>
           {headline}
         </Text>
-        {showServingSize && (
-          <Text>
-            {translateRaw('recipe-detail.customization.carousel.servings', { servings }, 'for {{servings}} servings')}
-          </Text>
-        )}
+        {showServingSize && <Text>{translateRaw('recipe-detail.customization.carousel.servings', { servings })}</Text>}
       </View>
       <Carousel
         data={variations}

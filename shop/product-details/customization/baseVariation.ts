@@ -1,8 +1,8 @@
-import type { ShownProduct } from '../data/ShownProduct';
+import type { ShoppableProductDetailsFragment } from '@graphql';
 
 /** The one that the others vary. */
-export const getBaseVariation = (customization: ShownProduct['customization']) =>
+export const getBaseVariation = (customization: ShoppableProductDetailsFragment['customization']) =>
   customization?.group.variations?.find((variation) => variation.customization?.isDefault === true);
 
-export const getBaseRecipeId = (customization: ShownProduct['customization']): string | undefined =>
+export const getBaseRecipeId = (customization: ShoppableProductDetailsFragment['customization']): string | undefined =>
   getBaseVariation(customization)?.product.id;

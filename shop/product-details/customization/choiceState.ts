@@ -1,12 +1,12 @@
 import { selectQuantity } from '../../selection/productInBox';
 import { useIsBoxBusy } from '../../selection/useIsBoxBusy';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 
 /** Nothing can be chosen while the box is being saved, nor for a week that is skipped. */
 export const useIsChoiceDisabled = (): boolean => {
   const isBusy = useIsBoxBusy();
-  return useDetailsData().variant === 'PAUSED' || isBusy;
+  return useData().variant === 'PAUSED' || isBusy;
 };
 
 /** Of a product in the box every choice changes the box; else it only counts once the product is added. */

@@ -3,14 +3,14 @@ import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '../../analytics/analyticsValues';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { getBaseRecipeId } from './baseVariation';
 
 const { PRODUCT_CUSTOMIZATION, PRODUCT_DETAILS, NO_POPUP } = TOP_LAYER;
 
 /** The events of the two carousels. Their labels put the same ids in an order of their own each. */
 export const useCarouselTracking = () => {
-  const { productDetails, deliveryId, subscriptionId, trackingParams } = useDetailsData();
+  const { productDetails, deliveryId, subscriptionId, trackingParams } = useData();
   const { data: planSubscriptionId } = PlanDataAccess.queries.useSubscriptionId();
   const scope = { tribe: Tribe.ShoppingExperience, screenName: useScreenName() };
   const trackEvent = useTrackEvent();

@@ -1,12 +1,13 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { productDetails } from '@graphql/fixtures/productDetails';
 import { getProductDetailsData } from './getProductDetailsData';
-import type { ShownProduct } from './ShownProduct';
 
 const menu = productDetails.customer?.plans?.[0]?.items?.[0]?.selectedDelivery?.edges[0]?.node?.menu;
-const tacos = menu?.product as ShownProduct;
+const tacos = menu?.product as ShoppableProductDetailsFragment;
 const shrimp = tacos.customization?.group.variations[1];
 
-const listVariations = (shown: ShownProduct | undefined) => shown?.customization?.group.variations.map(({ id }) => id);
+const listVariations = (shown: ShoppableProductDetailsFragment | undefined) =>
+  shown?.customization?.group.variations.map(({ id }) => id);
 
 it('shows a chosen variation in place of the product, which leads the list of variations', () => {
   const delivered = listVariations(tacos) ?? [];

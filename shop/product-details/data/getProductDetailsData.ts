@@ -1,10 +1,9 @@
-import type { ProductDetailsFragment } from '@graphql';
-import type { ShownProduct } from './ShownProduct';
+import type { ShoppableProductDetailsFragment } from '@graphql';
 
 /** With the product itself as the first of its variations, so that a customer can go back to it. */
 export const getCustomizationWithDefaultVariation = (
-  productData: ShownProduct | undefined,
-): ShownProduct['customization'] => {
+  productData: ShoppableProductDetailsFragment | undefined,
+): ShoppableProductDetailsFragment['customization'] => {
   if (!productData?.customization) return undefined;
   const { customization, id, isAddon, product } = productData;
   const { title, isDefault, ingredient, group } = customization;
@@ -13,8 +12,7 @@ export const getCustomizationWithDefaultVariation = (
     type: 'ShoppableProduct' as const,
     id,
     isAddon,
-    // Variations come with the complete record only.
-    product: product as ProductDetailsFragment,
+    product,
     customization: { title, isDefault, ingredient, group },
   };
   return { ...customization, group: { ...group, variations: [base, ...group.variations] } };
@@ -22,10 +20,10 @@ export const getCustomizationWithDefaultVariation = (
 
 /** The product as its chosen variation: whatever a variation has no record of its own for stays the product's. */
 export const getProductDetailsData = (
-  productData: ShownProduct | undefined,
+  productData: ShoppableProductDetailsFragment | undefined,
   productId: string,
   chosenId: string,
-): ShownProduct | undefined => {
+): ShoppableProductDetailsFragment | undefined => {
   if (!productData) return undefined;
   const shown = { ...productData, customization: getCustomizationWithDefaultVariation(productData) };
   if (productData.isAddon || chosenId === productId) return shown;

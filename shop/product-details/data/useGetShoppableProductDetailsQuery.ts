@@ -10,13 +10,13 @@ interface Options {
 
 /** A product of a week's menu: what is known of it at once, and the network is asked each time. */
 export const useGetShoppableProductDetailsQuery = (options: Options, isFixed = false) => {
-  const { data, loading, error } = useQuery(GetShoppableProductDetailsDocument, {
+  const { data, loading, error, refetch } = useQuery(GetShoppableProductDetailsDocument, {
     ...options,
     fetchPolicy: 'cache-and-network',
     // "ignore" would hide a failed request too.
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: false,
   });
-  if (isFixed) return { data: productDetails, loading: false, error: undefined };
-  return { data, loading, error: CombinedGraphQLErrors.is(error) ? undefined : error };
+  if (isFixed) return { data: productDetails, loading: false, error: undefined, refetch };
+  return { data, loading, error: CombinedGraphQLErrors.is(error) ? undefined : error, refetch };
 };

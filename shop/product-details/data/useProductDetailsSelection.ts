@@ -1,12 +1,12 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { useState } from 'react';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { followBox, startChoice } from './followBox';
-import type { ShownProduct } from './ShownProduct';
 
 /** The variation and the add-ons that a customer has chosen here. Nothing of it is in the box before it is added. */
 export const useProductDetailsSelection = (
   productId: string,
-  productData: ShownProduct | undefined,
+  productData: ShoppableProductDetailsFragment | undefined,
   isAnchored: boolean,
 ) => {
   const lines = useMealSelection(({ selection }) => selection?.selections);

@@ -16,7 +16,6 @@ export const stylesConfig = createStylesConfig({
   addRow: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.sm2' },
   price: { flex: 1 },
   addButton: { minWidth: 150, marginLeft: 'auto' },
-  addButton_alone: { flexGrow: 1 },
   stepper: {
     flexDirection: 'row',
     alignItems: 'center',

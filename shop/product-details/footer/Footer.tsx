@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
 import { selectLine } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { AddRow } from './AddRow';
 import { FooterFrame } from './FooterFrame';
 import { Stepper } from './Stepper';
@@ -29,7 +29,7 @@ export interface FooterProps {
 
 /** Puts the shown product into the week's box, and changes how often it is there. */
 export const Footer = ({ showSubscriptionFooter = true, onLayout, pausedFooter, ...choice }: FooterProps) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const line = useMealSelection((state) => selectLine(state, choice.selectedCustomization));
   if (!productDetails && showSubscriptionFooter) return null;
   if (pausedFooter) return pausedFooter;

@@ -49,10 +49,9 @@ export const MultipleUpPriceText = ({
   const getText = () => {
     if (isAddon) return amount && unit ? `${amount} ${unit}` : amount;
     if (showTotalPrice) return amount;
-    const servings = `${numberOfServings * quantity} ${translateRaw('recipe-detail.multiple-up.servings', undefined, 'servings')}`;
+    const servings = `${numberOfServings * quantity} ${translateRaw('recipe-detail.multiple-up.servings')}`;
     if (amount && !isPerServing) return inBrackets(`${servings} + ${amount}`);
-    const perServing =
-      amount && `  ${translateRaw('recipe-detail.price-per-serving', { price: amount }, '{{price}} / serving')}`;
+    const perServing = amount && `  ${translateRaw('recipe-detail.price-per-serving', { price: amount })}`;
     return inBrackets(`${servings}${perServing}`);
   };
 

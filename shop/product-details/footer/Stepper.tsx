@@ -7,7 +7,7 @@ import { type Control, useProductControls } from '../../product-card/selection/u
 import { useSpokenQuantity } from '../../product-card/selection/useSpokenQuantity';
 import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import type { FooterProps } from './Footer';
 import { stylesConfig } from './Footer.styles';
 import { MultipleUpInfo } from './MultipleUpInfo';
@@ -17,9 +17,9 @@ type Props = Pick<FooterProps, 'totalPrice' | 'unit' | 'isPerServing' | 'selecte
 export const Stepper = ({ totalPrice, unit, isPerServing, selectedCustomization, showTotalPrice }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization));
-  const inYourBox = translateRaw('recipe-detail.multiple-up.in-your-box', { quantity }, '{{ quantity }} in your box');
+  const inYourBox = translateRaw('recipe-detail.multiple-up.in-your-box', { quantity });
   const { announcement, increase, decrease } = useSpokenQuantity({
     ...useProductControls({ productId: selectedCustomization, productDetails }),
     text: inYourBox,
@@ -32,7 +32,7 @@ export const Stepper = ({ totalPrice, unit, isPerServing, selectedCustomization,
       <StepButton
         {...decrease}
         icon="MinusOutline24"
-        label={translateRaw('recipe-detail.stepper.decrease-quantity', undefined, 'Remove 1')}
+        label={translateRaw('recipe-detail.stepper.decrease-quantity')}
         triggerAlignment="start"
       />
       <MultipleUpInfo
@@ -48,7 +48,7 @@ export const Stepper = ({ totalPrice, unit, isPerServing, selectedCustomization,
       <StepButton
         {...increase}
         icon="PlusOutline24"
-        label={translateRaw('recipe-detail.stepper.increase-quantity', undefined, 'Add 1')}
+        label={translateRaw('recipe-detail.stepper.increase-quantity')}
         triggerAlignment="end"
       />
     </View>

@@ -2,7 +2,7 @@ import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { createStylesConfig, speakForChildren, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 
 const stylesConfig = createStylesConfig({
   section: { gap: 'global.spacing.xs' },
@@ -15,18 +15,15 @@ const stylesConfig = createStylesConfig({
   },
 });
 
-const DISCLAIMER =
-  'Produced in a facility that processes eggs, milk, fish, peanuts, sesame, shellfish, soy, tree nuts, and wheat.';
-
 export const AllergenComponent = ({ showDisclaimer }: { showDisclaimer: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const { translateRaw } = useT9n('recipe-detail');
   const allergens = productDetails?.product.allergens;
   if (!allergens) return null;
 
   const names = allergens.map(({ name }) => name).join(' • ');
-  const label = translateRaw('recipe-detail.allergens', undefined, 'Allergens');
+  const label = translateRaw('recipe-detail.allergens');
   const spokenText = `${label}: ${names}`;
 
   return (
@@ -44,7 +41,7 @@ export const AllergenComponent = ({ showDisclaimer }: { showDisclaimer: boolean 
       {showDisclaimer && (
         <View testID="disclaimer" accessible accessibilityRole="text">
           <RenderSanitizedHTML
-            source={{ html: translateRaw('recipe-detail.allergens-disclaimer', undefined, DISCLAIMER) }}
+            source={{ html: translateRaw('recipe-detail.allergens-disclaimer') }}
             style={styles.disclaimer}
           />
         </View>

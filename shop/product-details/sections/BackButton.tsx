@@ -13,7 +13,7 @@ export const BackButton = ({ onGoBack }: Props) => {
   return (
     <OverlayButton
       icon="ArrowLeftOutline24"
-      altText={translateRaw('recipe-detail.close-button.aria-label', undefined, 'Close product details')}
+      altText={translateRaw('recipe-detail.close-button.aria-label')}
       testID="back-button"
       onPress={() => {
         onGoBack?.();

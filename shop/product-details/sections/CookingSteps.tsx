@@ -49,7 +49,7 @@ export const CookingSteps = ({ recipeId, onPress }: Props) => {
         }}
       >
         <Text type="body-md-bold" style={styles.label}>
-          {translateRaw('recipe-detail.instructions', undefined, 'Instructions')}
+          {translateRaw('recipe-detail.instructions')}
         </Text>
         <Icon icon="ChevronDownOutline16" color="components.accordion.color.icon.default" style={styles.chevron} />
       </Pressable>

@@ -3,7 +3,7 @@ import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system'
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 
 const stylesConfig = createStylesConfig({
   section: { gap: 'global.spacing.xs' },
@@ -14,7 +14,7 @@ const MAX_WORDS = 27;
 
 export const Description = ({ showHeadline }: { showHeadline: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const { translateRaw } = useT9n('recipe-detail');
   const [isExpanded, setIsExpanded] = useState(false);
   const description = productDetails?.product.description;
@@ -22,9 +22,7 @@ export const Description = ({ showHeadline }: { showHeadline: boolean }) => {
 
   return (
     <View style={styles.section}>
-      {showHeadline && (
-        <Text type="headline-md">{translateRaw('recipe-detail.highlight.title', undefined, 'Description')}</Text>
-      )}
+      {showHeadline && <Text type="headline-md">{translateRaw('recipe-detail.highlight.title')}</Text>}
       <View accessible accessibilityRole="text">
         <RenderSanitizedHTML source={{ html: description }} maxWords={isExpanded ? undefined : MAX_WORDS} />
       </View>
@@ -36,7 +34,7 @@ export const Description = ({ showHeadline }: { showHeadline: boolean }) => {
 const ExpandButton = ({ onPress }: { onPress: () => void }) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('productdetailpage');
-  const label = translateRaw('productdetailpage.meal_description.expand_cta', undefined, 'Read more');
+  const label = translateRaw('productdetailpage.meal_description.expand_cta');
 
   return (
     <Pressable

@@ -1,26 +1,20 @@
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { SCREEN_NAME, TOP_LAYER } from '../../analytics/analyticsValues';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { useRecipePreviewTracking } from './useRecipePreviewTracking';
 
 const defaultParams = { screenName: SCREEN_NAME.PRODUCT_DETAILS };
 
-interface Props {
-  /** The product is still what a card knew of it: its opening is told once the rest is there. */
-  isPreview?: boolean;
-  children?: ReactNode;
-}
-
-/** The analytics scope of one product's details. */
-export const DetailsAnalytics = ({ isPreview = false, children }: Props) => {
-  const { topLayer = TOP_LAYER.NO_POPUP, recipePosition } = useDetailsData().trackingParams;
+/** The analytics scope of one product's details. Reports once that they were opened. */
+export const DetailsAnalytics = ({ children }: PropsWithChildren) => {
+  const { topLayer = TOP_LAYER.NO_POPUP, recipePosition } = useData().trackingParams;
   return (
     <AnalyticsProvider
       defaultParams={defaultParams}
       parameters={{ top_layer: topLayer, recipe_position: recipePosition }}
     >
-      {!isPreview && <Tracker />}
+      <Tracker />
       {children}
     </AnalyticsProvider>
   );

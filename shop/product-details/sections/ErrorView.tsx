@@ -1,8 +1,20 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import picture from '@assets/technical-issues/pot.webp';
+import { useT9n } from '@libs/i18n/useT9n';
 import { useGoBack } from '../../navigation/useGoBack';
 import { BackButton } from './BackButton';
-import { useErrorTexts } from './useErrorTexts';
+
+const key = 'recipe-detail.error-handler.server-response-error';
+
+/** For a product that can't be shown. */
+export const useErrorTexts = () => {
+  const { translateRaw } = useT9n('recipe-detail');
+  return {
+    title: translateRaw(`${key}.title`),
+    message: translateRaw(`${key}.description`),
+    action: translateRaw(`${key}.action`),
+  };
+};
 
 interface Props {
   /** Where it stands in place of the whole screen. */

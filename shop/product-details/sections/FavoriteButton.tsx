@@ -11,12 +11,8 @@ export const FavoriteButton = ({ isFavorited, onToggle, disabled }: Props) => {
   const { translateRaw } = useT9n('store');
   // The keys say something else than their texts, which name what a press will do.
   const label = isFavorited
-    ? translateRaw(
-        'store.meal_card.accessibility.favorite.state_unselected',
-        undefined,
-        'Remove from your Favorites list.',
-      )
-    : translateRaw('store.meal_card.accessibility.stepper.action_remove', undefined, 'Add to your Favorites list.');
+    ? translateRaw('store.meal_card.accessibility.favorite.state_unselected')
+    : translateRaw('store.meal_card.accessibility.stepper.action_remove');
 
   return (
     <OverlayButton

@@ -1,7 +1,7 @@
 import { Text } from '@libs/design-system';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 
 export const Headline = () => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   return productDetails ? <Text type="body-md-regular">{productDetails.product.headline}</Text> : null;
 };

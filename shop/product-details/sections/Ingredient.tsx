@@ -62,7 +62,7 @@ const Origin = ({ countries }: { countries: readonly string[] }) => {
 
   return (
     <View style={styles.row}>
-      <Text accessible={false}>{`${translateRaw('recipe-detail.origin', undefined, 'Origin')}:`}</Text>
+      <Text accessible={false}>{`${translateRaw('recipe-detail.origin')}:`}</Text>
       {countries.map((country) => (
         <TagStatic key={country} size="xs" fontWeight="bold">
           {country}

@@ -24,14 +24,14 @@ export const IngredientAllergens = ({ allergens }: { allergens: Allergens }) => 
     <View style={styles.row}>
       <RenderSanitizedHTML
         style={styles.allergens}
-        source={{ html: translateRaw('recipe-detail.contains', contained, 'Contains: {{allergens}}') }}
+        source={{ html: translateRaw('recipe-detail.contains', contained) }}
       />
       {allergens.some(({ tracesOf }) => tracesOf) && (
         <>
-          <Text accessible={false}>{translateRaw('recipe-detail.allergen.seperator', undefined, ' - ')}</Text>
+          <Text accessible={false}>{translateRaw('recipe-detail.allergen.seperator')}</Text>
           <RenderSanitizedHTML
             style={styles.allergens}
-            source={{ html: translateRaw('recipe-detail.may-be-present', traces, 'May contain: <b>{{allergens}}</b>') }}
+            source={{ html: translateRaw('recipe-detail.may-be-present', traces) }}
           />
         </>
       )}

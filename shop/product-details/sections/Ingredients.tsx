@@ -3,7 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { selectNumberOfServings, selectQuantity } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { Ingredient } from './Ingredient';
 import { stylesConfig } from './Ingredients.styles';
 
@@ -25,7 +25,7 @@ export const Ingredients = ({
   showServingSize,
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const { translateRaw } = useT9n('recipe-detail');
   const servings = useMealSelection(selectNumberOfServings);
   const quantity = useMealSelection((state) => selectQuantity(state, selectedCustomization)) || 1;
@@ -36,11 +36,7 @@ export const Ingredients = ({
     <View style={styles.list}>
       {isShipped && showServingSize && (
         <Text>
-          {translateRaw(
-            'recipe-detail.recipe-detail.total-serving-amount-dynamic',
-            { size: servings * quantity },
-            'serving {{ size }} people',
-          )}
+          {translateRaw('recipe-detail.recipe-detail.total-serving-amount-dynamic', { size: servings * quantity })}
         </Text>
       )}
       {(isShipped ? ingredients : pantryIngredients)?.map((ingredient) => (

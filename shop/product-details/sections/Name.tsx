@@ -1,9 +1,9 @@
 import { Text } from '@libs/design-system';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { Suffixes } from './Suffixes';
 
 export const Name = () => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   if (!productDetails) return null;
   return (
     <Text type="headline-lg">

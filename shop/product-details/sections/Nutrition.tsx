@@ -3,7 +3,7 @@ import { createStylesConfig, speakForChildren, TabGroup, Text, useVantileStyles 
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 
 const stylesConfig = createStylesConfig({
   table: { gap: 'global.spacing.sm1' },
@@ -23,20 +23,17 @@ const stylesConfig = createStylesConfig({
   },
 });
 
-const DISCLAIMER =
-  'Due to the different suppliers we purchase our products from, nutritional facts per meal can vary from the website to what is received in the delivered box, depending on your region.';
-
 export const Nutrition = () => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const { translateRaw } = useT9n('recipe-detail');
   const [tabIndex, setTabIndex] = useState(0);
   const nutrition = productDetails?.product.nutrition;
   if (!nutrition?.length) return null;
 
   const tabs = [
-    { id: 'per-serving', title: translateRaw('recipe-detail.recipe-detail.per-serving', undefined, 'per serving') },
-    { id: 'per-100g', title: translateRaw('recipe-detail.recipe-detail.per-100g', undefined, 'per 100g') },
+    { id: 'per-serving', title: translateRaw('recipe-detail.recipe-detail.per-serving') },
+    { id: 'per-100g', title: translateRaw('recipe-detail.recipe-detail.per-100g') },
   ];
   const hasAmountsPer100g = nutrition.some(({ displayAmountPer100g }) => displayAmountPer100g);
   const isPer100g = hasAmountsPer100g && tabIndex === 1;
@@ -64,7 +61,7 @@ export const Nutrition = () => {
         })}
       </View>
       <RenderSanitizedHTML
-        source={{ html: translateRaw('recipe-detail.nutritional-values.disclaimer', undefined, DISCLAIMER) }}
+        source={{ html: translateRaw('recipe-detail.nutritional-values.disclaimer') }}
         style={styles.disclaimer}
       />
     </View>

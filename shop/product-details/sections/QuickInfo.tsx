@@ -1,8 +1,8 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { useDetailsData } from '../data/DetailsDataProvider';
-import type { ShownProduct } from '../data/ShownProduct';
+import { useData } from '../data/DataProvider';
 import { InfoElement } from './InfoElement';
 import { stylesConfig } from './QuickInfo.styles';
 import { type QuickInfoSection, selectQuickInfo } from './quickInfoSections';
@@ -22,11 +22,11 @@ interface Props {
 }
 
 export const QuickInfo = ({ sections = DEFAULT_SECTIONS }: Props) => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   return productDetails ? <Row shown={productDetails} sections={sections} /> : null;
 };
 
-const Row = ({ shown, sections }: Required<Props> & { shown: ShownProduct }) => {
+const Row = ({ shown, sections }: Required<Props> & { shown: ShoppableProductDetailsFragment }) => {
   const styles = useVantileStyles(stylesConfig);
   const isReadyToEat = useIsReadyToEat();
   const getInfo = useGetInfo(shown);

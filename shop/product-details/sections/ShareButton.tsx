@@ -18,7 +18,7 @@ export const ShareButton = ({ link }: { link?: string }) => {
     <OverlayButton
       icon="ArrowCurvedRightOutline24"
       size="lg"
-      altText={translateRaw('recipe-detail.share-button.aria-label', undefined, 'Share this recipe')}
+      altText={translateRaw('recipe-detail.share-button.aria-label')}
       testID="share-button"
       onPress={() => share(link)}
     />

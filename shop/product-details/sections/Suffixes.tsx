@@ -2,7 +2,7 @@ import { assertNever } from '@app/typing/assertNever';
 import { SpiceLevel } from '@graphql';
 import { Icon } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 
 const Pepper = ({ altText }: { altText?: string }) => (
   <Icon icon="PepperFilled16" color="global.color.cherry.500" altText={altText} />
@@ -29,6 +29,6 @@ export const Suffix = ({ spiceLevel }: { spiceLevel: SpiceLevel }) => {
 
 /** The marks at the end of a product's name. */
 export const Suffixes = () => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   return productDetails ? <Suffix spiceLevel={productDetails.product.spiceLevel} /> : null;
 };

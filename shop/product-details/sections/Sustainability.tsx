@@ -4,7 +4,7 @@ import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import type { SustainabilityGrade as Grade } from '@graphql';
 import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { SustainabilityGrade } from './SustainabilityGrade';
 import { RECIPE_SCORES, SustainabilityNudge } from './SustainabilityNudge';
 
@@ -20,7 +20,7 @@ const stylesConfig = createStylesConfig({
 });
 
 export const Sustainability = () => {
-  const grade = useDetailsData().productDetails?.product.sustainabilityGrade;
+  const grade = useData().productDetails?.product.sustainabilityGrade;
   return grade ? <Nudge grade={grade} /> : null;
 };
 

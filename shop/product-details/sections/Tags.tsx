@@ -2,7 +2,7 @@ import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { ProductTag } from '../../product-card/ProductTag';
 import { SustainabilityTag } from '../../product-card/SustainabilityTag';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { shouldShowSection } from './shouldShowSection';
 
 const stylesConfig = createStylesConfig({
@@ -11,7 +11,7 @@ const stylesConfig = createStylesConfig({
 
 export const Tags = ({ showSustainability }: { showSustainability: boolean }) => {
   const styles = useVantileStyles(stylesConfig);
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   if (!productDetails) return null;
 
   const { tags, sustainabilityGrade } = productDetails.product;

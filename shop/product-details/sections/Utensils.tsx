@@ -1,10 +1,10 @@
 import { speakForChildren, Text } from '@libs/design-system';
 import { View } from 'react-native';
-import { useDetailsData } from '../data/DetailsDataProvider';
+import { useData } from '../data/DataProvider';
 import { useSectionHeadlines } from './useSectionHeadlines';
 
 export const Utensils = () => {
-  const { productDetails } = useDetailsData();
+  const { productDetails } = useData();
   const headlines = useSectionHeadlines();
   const names = productDetails?.product.utensils?.map(({ name }) => name).join(' • ');
   if (!names) return null;

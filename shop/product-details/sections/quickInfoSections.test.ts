@@ -1,5 +1,4 @@
-import { Nutrient } from '@graphql';
-import type { ShownProduct } from '../data/ShownProduct';
+import { Nutrient, type ShoppableProductDetailsFragment } from '@graphql';
 import { type QuickInfoSection, selectQuickInfo } from './quickInfoSections';
 
 const all: QuickInfoSection[] = ['totalTime', 'calories', 'protein', 'pricePerVolume', 'difficulty'];
@@ -17,9 +16,9 @@ const createProduct = (product: object, price?: object) =>
       ],
       ...product,
     },
-  }) as ShownProduct;
+  }) as ShoppableProductDetailsFragment;
 
-it.each<[string, ShownProduct, boolean, QuickInfoSection[]]>([
+it.each<[string, ShoppableProductDetailsFragment, boolean, QuickInfoSection[]]>([
   ['leaves out what the product lacks', createProduct({}), false, ['totalTime', 'calories', 'difficulty']],
   ['tells no time of a ready meal', createProduct({}), true, ['calories', 'difficulty']],
   [

@@ -1,17 +1,20 @@
-import { Nutrient } from '@graphql';
-import type { ShownProduct } from '../data/ShownProduct';
+import { Nutrient, type ShoppableProductDetailsFragment } from '@graphql';
 
 export type QuickInfoSection = 'totalTime' | 'calories' | 'protein' | 'pricePerVolume' | 'difficulty' | 'carbohydrates';
 
 const MAX_SECTIONS = 4;
 
-export const findNutrient = ({ product }: ShownProduct, nutrient: Nutrient) =>
+export const findNutrient = ({ product }: ShoppableProductDetailsFragment, nutrient: Nutrient) =>
   product.nutrition?.find(({ type }) => type === nutrient);
 
-export const getPricePerVolume = ({ price }: ShownProduct) =>
+export const getPricePerVolume = ({ price }: ShoppableProductDetailsFragment) =>
   price && 'pricePerVolume' in price ? price.pricePerVolume : undefined;
 
-const hasSection = (shown: ShownProduct, section: QuickInfoSection, isReadyToEat: boolean): boolean => {
+const hasSection = (
+  shown: ShoppableProductDetailsFragment,
+  section: QuickInfoSection,
+  isReadyToEat: boolean,
+): boolean => {
   const { difficulty, totalTime } = shown.product;
   switch (section) {
     case 'calories':
@@ -31,5 +34,8 @@ const hasSection = (shown: ShownProduct, section: QuickInfoSection, isReadyToEat
 };
 
 /** The first four facts that the product has, in the order asked for. One that then stays empty keeps its place. */
-export const selectQuickInfo = (shown: ShownProduct, sections: readonly QuickInfoSection[], isReadyToEat: boolean) =>
-  sections.filter((section) => hasSection(shown, section, isReadyToEat)).slice(0, MAX_SECTIONS);
+export const selectQuickInfo = (
+  shown: ShoppableProductDetailsFragment,
+  sections: readonly QuickInfoSection[],
+  isReadyToEat: boolean,
+) => sections.filter((section) => hasSection(shown, section, isReadyToEat)).slice(0, MAX_SECTIONS);

@@ -12,8 +12,8 @@ export const useDuration = () => {
 
   return ({ hours, minutes }: Duration): string =>
     [
-      hours ? `${hours} ${translateRaw('recipe-detail.preparation-time.hours', undefined, 'h')}` : '',
-      minutes ? `${minutes} ${translateRaw('recipe-detail.preparation-time.minutes', undefined, 'min')}` : '',
+      hours ? `${hours} ${translateRaw('recipe-detail.preparation-time.hours')}` : '',
+      minutes ? `${minutes} ${translateRaw('recipe-detail.preparation-time.minutes')}` : '',
     ]
       .filter(Boolean)
       .join(' ');

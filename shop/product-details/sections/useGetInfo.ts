@@ -1,9 +1,8 @@
 import { assertNever } from '@app/typing/assertNever';
-import { Nutrient } from '@graphql';
+import { Nutrient, type ShoppableProductDetailsFragment } from '@graphql';
 import type { ColorToken, IconName } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
-import type { ShownProduct } from '../data/ShownProduct';
 import { findNutrient, getPricePerVolume, type QuickInfoSection } from './quickInfoSections';
 import { useDuration } from './useDuration';
 
@@ -14,13 +13,12 @@ export interface QuickInfoItem {
 }
 
 const EASY = 1;
-const levels = ['', 'Easy', 'Medium', 'Hard'];
 
 const choose = (isHighlighted: boolean | null | undefined, highlighted: IconName, plain: IconName) =>
   isHighlighted ? { icon: highlighted, color: 'alias.color.brand.foreground.default' as const } : { icon: plain };
 
 /** Puts a fact of a product into words; nothing for a unit price that it doesn't have. */
-export const useGetInfo = (shown: ShownProduct) => {
+export const useGetInfo = (shown: ShoppableProductDetailsFragment) => {
   const { translateRaw } = useT9n('recipe-detail');
   const { translateRaw: translateCard } = useT9n('features.ProductCard');
   const { translateRaw: translatePage } = useT9n('productdetailpage');
@@ -33,36 +31,36 @@ export const useGetInfo = (shown: ShownProduct) => {
       case 'calories': {
         const { amount = 0, isHighlighted } = findNutrient(shown, Nutrient.Calories) ?? {};
         return {
-          title: translateRaw('recipe-detail.calories', undefined, 'Calories'),
-          text: `${amount} ${translateRaw('recipe-detail.info.calories', undefined, 'kcal')}`,
+          title: translateRaw('recipe-detail.calories'),
+          text: `${amount} ${translateRaw('recipe-detail.info.calories')}`,
           icon: choose(isHighlighted, 'FlameMagicFilled16', 'FlameFilled16'),
         };
       }
       case 'protein': {
         const { amount, isHighlighted } = findNutrient(shown, Nutrient.Protein) ?? {};
         return {
-          title: translateRaw('recipe-detail.protein', undefined, 'Proteins'),
-          text: translateCard('features.ProductCard.info.grams', { amount }, '{{amount}}g'),
+          title: translateRaw('recipe-detail.protein'),
+          text: translateCard('features.ProductCard.info.grams', { amount }),
           icon: choose(isHighlighted, 'MuscleSparkleFilled16', 'MuscleProteinFilled16'),
         };
       }
       case 'carbohydrates': {
         const { amount } = findNutrient(shown, Nutrient.Carbohydrates) ?? {};
         return {
-          title: translatePage('productdetailpage.carbs.title', undefined, 'Carbs'),
-          text: translatePage('productdetailpage.carbs.value', { amount }, '{{amount}}g'),
+          title: translatePage('productdetailpage.carbs.title'),
+          text: translatePage('productdetailpage.carbs.value', { amount }),
           icon: { icon: 'BreadSliceFilled16' },
         };
       }
       case 'difficulty':
         return {
-          title: translateRaw('recipe-detail.difficulty', undefined, 'Difficulty'),
-          text: translateRaw(`recipe-detail.level-number-${difficulty}`, undefined, levels[difficulty ?? 0]),
+          title: translateRaw('recipe-detail.difficulty'),
+          text: translateRaw(`recipe-detail.level-number-${difficulty}`),
           icon: choose(difficulty === EASY, 'BarsSignalMagicOutline16', 'BarsSignalOutline16'),
         };
       case 'totalTime':
         return {
-          title: translateRaw('recipe-detail.total-time', undefined, 'Total'),
+          title: translateRaw('recipe-detail.total-time'),
           text: writeDuration(totalTime ?? {}),
           icon: choose(isTotalTimeHighlighted, 'ClockFastFilled16', 'ClockFilled16'),
         };
@@ -70,7 +68,7 @@ export const useGetInfo = (shown: ShownProduct) => {
         const { unitAmount, unit } = getPricePerVolume(shown) ?? {};
         if (shown.isAddon || !unitAmount) return undefined;
         return {
-          title: translateRaw('recipe-detail.price-per-volume', undefined, 'Unit price'),
+          title: translateRaw('recipe-detail.price-per-volume'),
           text: `${formatCurrency(Number(unitAmount))} / ${unit}`,
         };
       }

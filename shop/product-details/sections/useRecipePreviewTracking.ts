@@ -1,25 +1,26 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { TOP_LAYER } from '../../analytics/analyticsValues';
-import { type DetailsVariant, useDetailsData } from '../data/DetailsDataProvider';
-import type { ShownProduct } from '../data/ShownProduct';
+import { type DetailsVariant, useData } from '../data/DataProvider';
 
 const deliveryStates: Partial<Record<string, string>> = { EDIT: 'BEFORE_CUT_OFF', PAUSED: 'PAUSED' };
 
 const getDeliveryState = (variant: DetailsVariant) => deliveryStates[variant] ?? 'UNKNOWN';
 
 /** How events tell a meal from an add-on. */
-export const getFoodItemType = (shown: ShownProduct | undefined) => (shown?.isAddon ? 'MARKET_ITEM' : 'CORE_ITEM');
+export const getFoodItemType = (shown: ShoppableProductDetailsFragment | undefined) =>
+  shown?.isAddon ? 'MARKET_ITEM' : 'CORE_ITEM';
 
 export const getWeekEditability = (variant: DetailsVariant) => (variant === 'EDIT' ? 'editable' : 'non-editable');
 
 /** The events of a product's details: their opening, which is called a preview there, and their sections. */
 export const useRecipePreviewTracking = () => {
-  const { productDetails, deliveryId, subscriptionId, variant, trackingParams } = useDetailsData();
+  const { productDetails, deliveryId, subscriptionId, variant, trackingParams } = useData();
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   const trackEvent = useTrackEvent();
 
-  const describeProduct = (shown: ShownProduct) => ({
+  const describeProduct = (shown: ShoppableProductDetailsFragment) => ({
     recipe_id: shown.product.id,
     food_item_type: getFoodItemType(shown),
     delivery_state: getDeliveryState(variant),

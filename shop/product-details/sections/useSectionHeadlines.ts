@@ -4,14 +4,10 @@ import { useT9n } from '@libs/i18n/useT9n';
 export const useSectionHeadlines = () => {
   const { translateRaw } = useT9n('recipe-detail');
   return {
-    ingredients: translateRaw('recipe-detail.ingredients', undefined, 'Ingredients'),
-    pantryIngredients: translateRaw(
-      'recipe-detail.ingredients.not-included',
-      undefined,
-      'Not included in your delivery',
-    ),
-    nutrition: translateRaw('recipe-detail.nutrition-values', undefined, 'Nutrition Values'),
-    utensils: translateRaw('recipe-detail.utensils', undefined, 'Utensils'),
-    instructions: translateRaw('recipe-detail.instructions', undefined, 'Instructions'),
+    ingredients: translateRaw('recipe-detail.ingredients'),
+    pantryIngredients: translateRaw('recipe-detail.ingredients.not-included'),
+    nutrition: translateRaw('recipe-detail.nutrition-values'),
+    utensils: translateRaw('recipe-detail.utensils'),
+    instructions: translateRaw('recipe-detail.instructions'),
   };
 };

@@ -1,5 +1,5 @@
+import type { ShoppableProductDetailsFragment } from '@graphql';
 import { createContext, type ReactNode, useContext } from 'react';
-import type { ShownProduct } from './ShownProduct';
 
 /** Whether the week's box can be changed, or is skipped. */
 export type DetailsVariant = 'EDIT' | 'PAUSED';
@@ -15,7 +15,7 @@ export interface TrackingParams {
 
 interface DetailsData {
   /** The chosen variation of the product, where there is one. */
-  productDetails?: ShownProduct;
+  productDetails?: ShoppableProductDetailsFragment;
   variant: DetailsVariant;
   /** The product that was opened, also while a variation of it is shown. */
   id: string;
@@ -43,13 +43,13 @@ const DataContext = createContext(outside);
 export const DataContextProvider = DataContext.Provider;
 
 /** The product whose details the enclosing screen or drawer shows. */
-export const useDetailsData = () => useContext(DataContext);
+export const useData = () => useContext(DataContext);
 
 interface Props extends Partial<DetailsData> {
   children?: ReactNode;
 }
 
-export const DetailsDataProvider = ({
+export const DataProvider = ({
   productDetails,
   variant = outside.variant,
   id = outside.id,
