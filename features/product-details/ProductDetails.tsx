@@ -12,8 +12,7 @@ import { MealSelectionListener } from '@shop/selection/MealSelectionListener';
 import { createHasBoxSelector } from '@shop/selection/selectors';
 import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
-import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { isSelectedWeekSkipped, useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect } from 'react';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 

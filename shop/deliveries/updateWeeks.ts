@@ -1,7 +1,6 @@
 import type { DatesFragment } from '@graphql';
 import { DATE_FORMATS } from '@libs/i18n/useFormatDate';
-import { describeDates } from '../storefront/describeDates';
-import type { WeekItem } from '../storefront/WeekItem';
+import { describeDates, type WeekItem } from '../storefront/WeekItem';
 
 interface UpdatedDeliveryEdge {
   node?: { id: string; dates: DatesFragment; state?: { type: string } | null } | null;

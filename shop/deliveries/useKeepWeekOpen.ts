@@ -6,8 +6,7 @@ import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { isClosedSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
-import { openWeek } from '../storefront/openWeek';
-import { useStorefrontStore } from '../storefront/useStorefrontStore';
+import { openWeek, useStorefrontStore } from '../storefront/useStorefrontStore';
 
 /** Takes the screen away. The store goes on with the next week, whose box would pass for this one's. */
 const useLeave = () => {

@@ -1,6 +1,6 @@
 import type { TranslationParams } from '@libs/i18n/translations';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
-import { askForMeals } from '../selection/askForMeals';
+import { askForMeals } from '../selection/useMealSelectionInfo';
 import type { FloatingStoreButtonScreen } from './screenConfigurations';
 
 interface Situation {

@@ -2,7 +2,7 @@ import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import type { ComponentProps, ComponentType } from 'react';
 import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
 import type { CardAction } from '../product-card/ProductCardData';
-import type { CartState } from '../selection/CartState';
+import type { CartState } from '../selection/useCartSetup';
 import { listWindow } from './listWindow';
 import { ProductListItem } from './ProductListItem';
 import { ProductListingEmpty } from './ProductListingEmpty';

@@ -1,7 +1,7 @@
 import type { ShoppableProductCardFragment } from '@graphql';
 import { useMemo } from 'react';
-import type { CartState } from '../selection/CartState';
-import { selectSelectionsFromCartFragmentForSelectedWeek } from '../selection/selectCart';
+import { selectSelectionsFromCartFragmentForSelectedWeek } from '../selection/storedCart';
+import type { CartState } from '../selection/useCartSetup';
 import { splitProducts } from './splitProducts';
 import { type ListingParams, useProductListing } from './useProductListing';
 

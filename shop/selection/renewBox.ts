@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { watchCustomer } from '@bridge/repositories/customerChange';
 import { inBox } from './boxes';
 import { isQuiet } from './changes';
-import { fetchStoredBox } from './fetchStoredCart';
 import { getMark, learn } from './gatewayBox';
+import { fetchStoredBox } from './storedCart';
 import { useMealSelection } from './useMealSelection';
 
 const { getState, setState } = useMealSelection;

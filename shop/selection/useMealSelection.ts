@@ -2,9 +2,14 @@ import { onSignOut } from '@app/sign-out/onSignOut';
 import { create } from 'zustand';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { onAddProduct } from './actions/onAddProduct';
-import { onDeselectAllMeals } from './actions/onDeselectAllMeals';
 import { onAttachPairing, onDetachPairing, onSwapCourse } from './actions/pairingActions';
-import { onDecreaseProduct, onIncreaseProduct, onRemoveProduct, onSetProductQuantity } from './actions/quantityActions';
+import {
+  onDecreaseProduct,
+  onDeselectAllMeals,
+  onIncreaseProduct,
+  onRemoveProduct,
+  onSetProductQuantity,
+} from './actions/quantityActions';
 import { onCancelSubscription, onPauseSubscription, onSubscribe } from './actions/subscriptionActions';
 import { closeBox, getOwner, openBox } from './boxes';
 import { createGlobalMutations } from './createGlobalMutations';

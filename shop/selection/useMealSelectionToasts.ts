@@ -2,10 +2,9 @@ import { type ToastMessage, useToast, useToastStore } from '@app/toast/toastStor
 import { UpdateCartErrorType } from '@graphql';
 import { useT9n } from '@libs/i18n/useT9n';
 import { AccessibilityInfo } from 'react-native';
-import { askForMeals } from './askForMeals';
 import type { SaveError } from './selectionState';
 import { useMealSelection } from './useMealSelection';
-import { missingMealsSelector } from './useMealSelectionInfo';
+import { askForMeals, missingMealsSelector } from './useMealSelectionInfo';
 
 /** Tell whether the last change was saved. */
 export const useMealSelectionToasts = () => {

@@ -5,7 +5,7 @@ import type { Selection } from './selectionState';
 import { isMealOf } from './selectors';
 
 /** A product of the week's menu, with the recipe behind it. */
-export interface MenuProduct {
+interface MenuProduct {
   id: string;
   product: { id: string };
 }

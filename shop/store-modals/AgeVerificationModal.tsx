@@ -1,5 +1,5 @@
 import { useT9n } from '@libs/i18n/useT9n';
-import { useMealSelectionInterception } from '../selection/useMealSelectionInterception';
+import { useMealSelectionInterception } from '../selection/interceptions';
 import { QuestionDialog } from './QuestionDialog';
 
 /** Asks for the customer's age before the first alcoholic product comes into the box. */

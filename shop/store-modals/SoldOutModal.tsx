@@ -1,5 +1,5 @@
 import { useT9n } from '@libs/i18n/useT9n';
-import { useMealSelectionInterception } from '../selection/useMealSelectionInterception';
+import { useMealSelectionInterception } from '../selection/interceptions';
 import { QuestionDialog } from './QuestionDialog';
 
 /** Asks before a sold-out product leaves the box: it can't be chosen again. */

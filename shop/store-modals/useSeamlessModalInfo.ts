@@ -1,7 +1,7 @@
 import { useT9n } from '@libs/i18n/useT9n';
+import { useMealSelectionInterception } from '../selection/interceptions';
 import { configSelector, totalMealKitItemsSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
-import { useMealSelectionInterception } from '../selection/useMealSelectionInterception';
 
 const TEXTS = 'store.seamless-downgrade-modal';
 

@@ -1,3 +1,5 @@
+import { MARKET_CATEGORY } from '../navigation/storeLinks';
+
 export interface StoreSubcategory {
   id: string;
   name: string;
@@ -16,3 +18,26 @@ export interface StoreCategory {
   subcategories: StoreSubcategory[];
   applicablePromiseType?: string;
 }
+
+export interface CategorySelection {
+  selectedCategory?: StoreCategory;
+  availableSubcategories: StoreSubcategory[];
+  selectedSubcategory?: StoreSubcategory;
+}
+
+/** The category that a store opens with: the add-ons come later. */
+export const getFirstCategory = (categories: StoreCategory[]) => categories.find(({ id }) => id !== MARKET_CATEGORY);
+
+export const selectCategory = (category?: StoreCategory, subcategory?: StoreSubcategory): CategorySelection => ({
+  selectedCategory: category,
+  availableSubcategories: category?.subcategories ?? [],
+  selectedSubcategory: subcategory,
+});
+
+export const selectCategoryById = (categories: StoreCategory[], categoryId: string, subcategoryId?: string) => {
+  const category = categories.find(({ id }) => id === categoryId);
+  return selectCategory(
+    category,
+    category?.subcategories?.find(({ id }) => id === subcategoryId),
+  );
+};

@@ -1,9 +1,15 @@
 import type { TypedSliceCreator } from '@app/typing/TypedSliceCreator';
 import { DEFAULT_STORE_CATEGORY } from '../navigation/storeLinks';
 import { clearFilterSelection, type FilterSlice } from './createFilterSlice';
-import type { StoreCategory, StoreSubcategory } from './StoreCategory';
+import {
+  type CategorySelection,
+  getFirstCategory,
+  type StoreCategory,
+  type StoreSubcategory,
+  selectCategory,
+  selectCategoryById,
+} from './StoreCategory';
 import type { StoreFilter } from './StoreFilter';
-import { type CategorySelection, getFirstCategory, selectCategory, selectCategoryById } from './selectCategory';
 import type { WeekItem } from './WeekItem';
 
 interface NavigationData {

@@ -3,7 +3,7 @@ import { findRouteWeek } from '../navigation/findRouteWeek';
 import type { StorefrontParams } from '../navigation/StoreStackParamsList';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import type { StoreNavigation } from '../navigation/useStoreNavigation';
-import { openWeek } from './openWeek';
+import { openWeek } from './useStorefrontStore';
 
 /**
  * Goes back to the storefront that lies below as the customer left it, or opens one where there is none; on the week of

@@ -1,10 +1,9 @@
 import { type CategoryFragment, type DeliveryFragment, FilterChoice, type FilterFragment } from '@graphql';
 import { DATE_FORMATS } from '@libs/i18n/useFormatDate';
-import { describeDates } from './describeDates';
-import type { ProcessedInitialStoreData } from './extractInitialStoreData';
 import type { StoreCategory } from './StoreCategory';
 import { FilterChoiceEnum, type StoreFilter } from './StoreFilter';
-import type { WeekItem } from './WeekItem';
+import type { ProcessedInitialStoreData } from './useGetInitialStoreQuery';
+import { describeDates, type WeekItem } from './WeekItem';
 
 const PROMISE_TYPES: Record<string, string | undefined> = { addons: 'PROMISE_TYPE_ADDON_BASKET' };
 

@@ -4,8 +4,8 @@ import { MARKET_CATEGORY } from '../navigation/storeLinks';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
-import { openCategory } from './openCategory';
 import { returnToStorefront } from './returnToStorefront';
+import { openCategory } from './useStorefrontStore';
 
 /** The way to a category of a week, from any shopping screen. */
 export const useShowCategory = (week?: string) => {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { openWeek } from './openWeek';
-import { useStorefrontStore } from './useStorefrontStore';
+import { openWeek, useStorefrontStore } from './useStorefrontStore';
 import type { WeekItem } from './WeekItem';
 
 export interface WeekRequest {

@@ -4,8 +4,7 @@ import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { ProductListing } from '@shop/product-listing/ProductListing';
 import { useCartSetup } from '@shop/selection/useCartSetup';
-import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { isSelectedWeekSkipped, useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { UpsellBenefits } from '../benefits/UpsellBenefits';
 
 interface Props {

@@ -9,8 +9,7 @@ import { ProductListingLoading } from '@shop/product-listing/ProductListingLoadi
 import { createHasBoxSelector } from '@shop/selection/selectors';
 import { useCartSetup } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
-import { isSelectedWeekSkipped } from '@shop/storefront/isSelectedWeekSkipped';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { isSelectedWeekSkipped, useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 
 interface Props {
   planId: string;

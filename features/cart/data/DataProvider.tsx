@@ -1,7 +1,7 @@
 import type { GetCartQuery } from '@graphql';
 import { createRowKeeper } from '@libs/network/graphql/createRowKeeper';
 import type { CartParams } from '@shop/navigation/StoreStackParamsList';
-import { useLoadedCart } from '@shop/selection/useLoadedCart';
+import { useLoadedCart } from '@shop/selection/useCartSetup';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { type ReactNode, useState } from 'react';
 import { ErrorLayout } from '../layout/CartScreen';

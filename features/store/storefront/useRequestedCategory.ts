@@ -1,6 +1,5 @@
 import type { StorefrontParams } from '@shop/navigation/StoreStackParamsList';
-import { openCategory } from '@shop/storefront/openCategory';
-import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
+import { openCategory, useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { useEffect, useRef } from 'react';
 
 /**

@@ -4,7 +4,7 @@ import { useListingWithBox } from '@shop/product-listing/useListingWithBox';
 import type { ListingParams } from '@shop/product-listing/useProductListing';
 import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
-import type { CartState } from '@shop/selection/CartState';
+import type { CartState } from '@shop/selection/useCartSetup';
 import { useMemo } from 'react';
 import { placeInterjectingWidgets } from './placeInterjectingWidgets';
 import { BENEFITS_CAROUSEL, type StorefrontItem } from './StorefrontListItem';

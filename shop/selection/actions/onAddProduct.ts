@@ -1,9 +1,8 @@
 import { produce } from 'immer';
 import { change } from '../changes';
 import type { UpdateSelection } from '../selectionState';
-import { addPairing } from './pairing';
 import { logWarnProductNotFound, stepUp } from './performProductAction';
-import { isSkipped, subscribe } from './subscriptionStatus';
+import { addPairing, isSkipped, subscribe } from './productLine';
 
 /** The second argument is for the question that comes before. */
 export const onAddProduct =

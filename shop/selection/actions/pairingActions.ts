@@ -1,6 +1,6 @@
 import type { UpdateSelection } from '../selectionState';
-import { addPairing, lower, removeProduct, replaceFirstPairing } from './pairing';
 import { performProductAction, stepDown, stepUp } from './performProductAction';
+import { addPairing, lower, removeProduct, replaceFirstPairing } from './productLine';
 
 export const onAttachPairing = (update: UpdateSelection) => (mealId: string, addOnId: string) =>
   performProductAction(update, mealId, (_, meal, products, actionOverrides) => {

@@ -1,7 +1,7 @@
+import { change } from '../changes';
 import type { SelectedProduct, UpdateSelection } from '../selectionState';
-import { isPairedWith, lower, removeProduct, replaceFirstPairing } from './pairing';
 import { performProductAction, stepDown, stepUp } from './performProductAction';
-import { isSubscribed, skipThisWeek } from './subscriptionStatus';
+import { isPairedWith, isSubscribed, lower, removeProduct, replaceFirstPairing, skipThisWeek } from './productLine';
 
 /** Out of the box; what is subscribed only skips this week. */
 const takeOut = (products: SelectedProduct[], product: SelectedProduct) => {
@@ -49,4 +49,18 @@ export const onRemoveProduct = (update: UpdateSelection) => (productId: string) 
 export const onSetProductQuantity = (update: UpdateSelection) => (productId: string, quantity: number) =>
   performProductAction(update, productId, (_, chosen) => {
     chosen.quantity = quantity;
+  });
+
+/** Takes out every meal and what came with it; the other add-ons stay. */
+export const onDeselectAllMeals = (update: UpdateSelection) => (): void =>
+  update((state) => {
+    const { selection } = state;
+    if (!selection) return {};
+    const { selections, config } = selection;
+    // What the customer has just added has no SKU yet, and may be a meal.
+    const isAddOn = ({ legacyProductSku }: SelectedProduct) =>
+      Boolean(legacyProductSku) && legacyProductSku !== config.handle;
+    const meals = selections.filter((product) => !isAddOn(product));
+    const kept = selections.filter((product) => isAddOn(product) && !meals.some(({ id }) => isPairedWith(product, id)));
+    return change(state, { ...selection, selections: kept });
   });

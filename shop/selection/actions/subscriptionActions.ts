@@ -1,7 +1,7 @@
 import { ProductSubscriptionStatus } from '@graphql';
 import type { SelectedProduct, UpdateSelection } from '../selectionState';
 import { logWarnProductNotFound, performProductAction } from './performProductAction';
-import { skipThisWeek, subscribe } from './subscriptionStatus';
+import { skipThisWeek, subscribe } from './productLine';
 
 /** The last argument is for the question that comes before. */
 export const onSubscribe =
