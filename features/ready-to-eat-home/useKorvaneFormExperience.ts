@@ -7,7 +7,7 @@ import type { CustomerSubscription } from '@libs/network/data/customer/subscript
 const hasSubBrandSubscription = ({ items }: { items?: CustomerSubscription[] }) =>
   items?.some(isSubBrandSubscription) ?? false;
 
-export const useIsVMSFeatureEnabled = () => useFeatureIsEnabled(HomeModuleFeatureFlagKeys.RTE_VMS_LAUNCH_FLAG);
+const useIsVMSFeatureEnabled = () => useFeatureIsEnabled(HomeModuleFeatureFlagKeys.RTE_VMS_LAUNCH_FLAG);
 
 /** Whether the home has a tab for the sister brand: its customers get one, once the host has switched it on. */
 export const useKorvaneFormExperience = (): boolean => {

@@ -43,7 +43,7 @@ const menu = {
   ].map((node) => ({ node })),
 };
 
-it('lists what is in the box once, whichever ways lead to it', () => {
+it('lists each product in the box once, also one that several meals offer', () => {
   const cart = createCart([
     { id: 'meal-1', quantity: 0 },
     { id: 'meal-1-tofu' },

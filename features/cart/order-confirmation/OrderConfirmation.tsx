@@ -20,11 +20,25 @@ interface Props {
 const countAll = (products: OrderConfirmationProduct[]) =>
   products.reduce((count, { quantity }) => count + quantity, 0);
 
+const OrderConfirmationError = ({ onTryAgain }: { onTryAgain: () => void }) => {
+  const { translateRaw } = useT9n('order-confirmation');
+  return (
+    <ScreenState
+      testID="order-confirmation-error"
+      above={<Icon icon="CircleExclamationMarkOutline48" testID="error-message-icon" />}
+      title={translateRaw('order-confirmation.error.title')}
+    >
+      <Link type="body-md-bold" onPress={onTryAgain} testID="error-message-link">
+        {translateRaw('order-confirmation.error.retry')}
+      </Link>
+    </ScreenState>
+  );
+};
+
 /** Confirms the order of a week: when it arrives, and what is in it. */
 export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddons }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('order_confirmation');
-  const failure = useT9n('order-confirmation');
   const { loading, data, retry } = useOrderConfirmationData(weekId);
 
   if (loading || !data) {
@@ -35,15 +49,7 @@ export const OrderConfirmation = ({ weekId, onClose, onChangeMeals, onChangeAddo
             <Spinner size="md" />
           </View>
         ) : (
-          <ScreenState
-            testID="order-confirmation-error"
-            above={<Icon icon="CircleExclamationMarkOutline48" testID="error-message-icon" />}
-            title={failure.translateRaw('order-confirmation.error.title')}
-          >
-            <Link type="body-md-bold" onPress={retry} testID="error-message-link">
-              {failure.translateRaw('order-confirmation.error.retry')}
-            </Link>
-          </ScreenState>
+          <OrderConfirmationError onTryAgain={retry} />
         )}
       </ProvisionalScreen>
     );

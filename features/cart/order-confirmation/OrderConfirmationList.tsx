@@ -1,9 +1,43 @@
 import { Link, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { View } from 'react-native';
 import type { OrderConfirmationProduct } from './getOrderConfirmationData';
 import { stylesConfig } from './OrderConfirmation.styles';
-import { OrderConfirmationItem } from './OrderConfirmationItem';
+
+const IMAGE_HEIGHT = 48;
+
+const OrderConfirmationItem = ({ item }: { item: OrderConfirmationProduct }) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { title, imageUrl, quantity, additionalInfo, pairings } = item;
+  return (
+    <View style={styles.item} testID="order-confirmation-item">
+      <View style={styles.imageBox}>
+        <ImageCloudinary
+          source={{ uri: imageUrl }}
+          height={IMAGE_HEIGHT}
+          width="auto"
+          accessible={false}
+          style={styles.image}
+        />
+      </View>
+      <View style={styles.quantity}>
+        <Text type="body-sm-regular">{quantity}</Text>
+      </View>
+      <View style={styles.itemTexts}>
+        <Text type="body-sm-regular">{title}</Text>
+        {additionalInfo && (
+          <Text type="body-sm-regular" style={styles.info}>
+            {additionalInfo}
+          </Text>
+        )}
+        {pairings.map((pairing) => (
+          <Text key={pairing} type="body-sm-regular">{`+ ${pairing}`}</Text>
+        ))}
+      </View>
+    </View>
+  );
+};
 
 interface Props {
   title: string;

@@ -33,7 +33,7 @@ it('confirms what was saved, and hands the customer back to the host', async () 
   );
 });
 
-it('lets a customer change the order who pressed "Ok" a moment before', async () => {
+it('opens the add-ons for a customer who presses "Change" right after "Ok"', async () => {
   // The home, whose deliveries the confirmation waits for.
   await renderRoot('HomeStack', { customer: 'readyToEat~change', brand: Brand.korvane });
   const { user, host, findByTestId, getByRole } = await openConfirmation('change');
@@ -46,7 +46,7 @@ it('lets a customer change the order who pressed "Ok" a moment before', async ()
   expect(host.events.map(({ name }) => name)).not.toContain('openPostMealSelectionFlow');
 });
 
-it('confirms the new order to a customer who has just changed it, also while that is still being saved', async () => {
+it('shows the new order to a customer who comes back from changing it, once that is saved', async () => {
   const { user } = await openConfirmation('changed');
   await user.press(await screen.findByTestId('order-confirmation-list-addons-change-button'));
   const release = gatewayControls.once('UpdateCart', { late: 5000 });
@@ -59,7 +59,7 @@ it('confirms the new order to a customer who has just changed it, also while tha
   expect(await screen.findByText('Add-ons (2)')).toBeOnTheScreen();
 });
 
-it('asks again at a press after an answer without a delivery, and keeps the first that has one', async () => {
+it('offers a retry after an answer without a delivery', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   gatewayControls.once('GetOrderConfirmation', { graphqlError: 'Out of order' });
   const { user } = await openConfirmation('retry');
@@ -67,7 +67,7 @@ it('asks again at a press after an answer without a delivery, and keeps the firs
   expect(await screen.findByText('Order saved!')).toBeOnTheScreen();
 });
 
-it('names what was chosen to go with a product', () => {
+it('lists the add-ons that were chosen together with a product', () => {
   const bread = { title: 'Bread', product: { id: 'bread' } };
   const createNode = (id: string, isAddon: boolean | null) => ({
     node: { id, isAddon, product: { id: `inner-${id}`, name: id, image: '' }, pairings: { pair: [bread] } },

@@ -21,9 +21,9 @@ const BENEFIT_SEPARATOR = ' | ';
 
 type Benefits = Pick<EnrichedDelivery, 'benefits' | 'promises'>;
 
-/** The benefits behind one of the week's benefit units, which names only its promise and its box. */
-export const getPromiseUnit = ({ benefits, promises }: Benefits, index = 0): PromiseUnit | undefined => {
-  const unit = benefits?.units?.[index];
+/** What the week's first benefit unit stands for: it names only a promise and one of its boxes. */
+const getPromiseUnit = ({ benefits, promises }: Benefits): PromiseUnit | undefined => {
+  const unit = benefits?.units?.[0];
   const promise = unit && promises?.find(({ id }) => id === unit.promiseId);
   return promise?.units?.find(({ box }) => box === unit?.box);
 };

@@ -1,7 +1,14 @@
 import type { CartPrice, CartPriceProduct } from '@libs/network/data/cartPrice';
 import { ADDON_REASONS } from './chargeRows';
-import { type DiscountKind, describeDiscount, type FormatCurrency } from './describeDiscount';
-import { getDiscounts, getFreeAddonsForLifeCharges, hasLoyaltyBenefit, isLoyaltyBenefit } from './getDiscounts';
+import {
+  type DiscountKind,
+  describeDiscount,
+  type FormatCurrency,
+  getDiscounts,
+  getFreeAddonsForLifeCharges,
+  hasLoyaltyBenefit,
+  isLoyaltyBenefit,
+} from './getDiscounts';
 import { normalize, type PriceRow, type PriceType } from './PriceRow';
 
 const PREMIUM_REASONS = ['premium'];

@@ -1,6 +1,7 @@
 import type { BenefitInfo, CartPriceProduct } from '@libs/network/data/cartPrice';
+import { isFoodBasedReward } from '@shop/benefits/campaigns';
 import { hasCharge } from './chargeRows';
-import { normalize, type PriceRow } from './PriceRow';
+import { normalize, type PriceDescription, type PriceRow } from './PriceRow';
 
 const FREE_ADDONS_FOR_LIFE = 'freeAddons';
 const LOYALTY_SOURCE = 'loyalty';
@@ -14,7 +15,7 @@ const isFreeForLife = ({ benefitInfos = [] }: { benefitInfos?: BenefitInfo[] }) 
   benefitInfos.some(({ applicableTo }) => applicableTo === FREE_ADDONS_FOR_LIFE);
 
 /** A discount that one coupon or benefit gives on several lines of the order. */
-export interface DiscountGroup {
+interface DiscountGroup {
   couponCode?: string;
   /** In major units. */
   discount: number;
@@ -44,6 +45,34 @@ export const getDiscounts = (products: CartPriceProduct[], reasons: readonly str
     group.benefitInfos = [...group.benefitInfos, ...withoutKnown(benefitInfos, group.benefitInfos)];
   }
   return groups;
+};
+
+export type DiscountKind = 'surcharge' | 'market';
+export type FormatCurrency = (amount: number) => string;
+
+const writeValue = ({ discount }: BenefitInfo, formatCurrency: FormatCurrency) => {
+  if (discount?.strategy === 'fixed') return formatCurrency(discount.value);
+  return discount?.strategy === 'percent' ? `${discount.value / 100}%` : null;
+};
+
+/** The label of a discount: its coupon code, or the loyalty benefits that it comes from. */
+export const describeDiscount = (
+  group: DiscountGroup,
+  kind: DiscountKind,
+  formatCurrency: FormatCurrency,
+): PriceDescription[] => {
+  if (!hasLoyaltyBenefit(group)) {
+    const label = `cart.eos.total.${kind === 'market' ? 'market' : 'premium'}`;
+    return [{ label, options: { discount: group.couponCode } }];
+  }
+  return group.benefitInfos.map((benefit) => {
+    const isFood = kind === 'market' && isFoodBasedReward(benefit);
+    return {
+      label: isFood ? `benefit.addon-${benefit.campaignType}.discount.title` : `cart.loyalty.benefits.${kind}`,
+      options: { value: writeValue(benefit, formatCurrency) },
+      isLoyaltyCampaignAddon: isFood,
+    };
+  });
 };
 
 export const getFreeAddonsForLifeCharges = (products: CartPriceProduct[]): PriceRow[] => {

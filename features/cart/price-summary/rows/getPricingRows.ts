@@ -2,9 +2,8 @@ import type { ConfigFragment } from '@graphql';
 import type { CartPrice } from '@libs/network/data/cartPrice';
 import type { EnrichedProductItem } from '../../data/EnrichedProductItem';
 import { getAddonsCharges, getChargeSku, getRecipesCharges } from './chargeRows';
-import type { FormatCurrency } from './describeDiscount';
 import { getDiscountAndShippingRows, getLoyaltyBenefitsRows } from './discountRows';
-import { getCashCreditDetails } from './getCashCreditDetails';
+import type { FormatCurrency } from './getDiscounts';
 import { normalize, type PriceRow } from './PriceRow';
 
 interface PricedCart {
@@ -40,6 +39,31 @@ const getTotal = ({ grandTotal, subTotal = 0, taxAmount = 0, shippingAmount = 0 
   basePrice: normalize(subTotal + taxAmount + shippingAmount),
   descriptions: [{ label: 'cart.eos.total.grand-total' }],
 });
+
+interface CashCredit {
+  /** Both in cents. */
+  grandTotal: number;
+  cashCreditBalance: number;
+  /** Credit pays only for the next order that can still be changed. */
+  isFutureWeek: boolean;
+}
+
+/** What the cash credit pays of this order, and what is left to pay. */
+const getCashCreditDetails = ({ grandTotal, cashCreditBalance, isFutureWeek }: CashCredit): PriceRow[] => {
+  if (grandTotal <= 0 || cashCreditBalance <= 0 || isFutureWeek) return [];
+  return [
+    {
+      type: 'cashCredit',
+      price: Math.min(cashCreditBalance, grandTotal),
+      descriptions: [{ label: 'cart.top-ups.order-summary.balance' }],
+    },
+    {
+      type: 'amountDue',
+      price: Math.max(0, grandTotal - cashCreditBalance),
+      descriptions: [{ label: 'cart.top-ups.order-summary.amount-due' }],
+    },
+  ];
+};
 
 /** All rows of the order summary. */
 export const getPricingRows = ({ price, items, addOnsQuantity, formatCurrency, ...order }: PricedCart) => {
