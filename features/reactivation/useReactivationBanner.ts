@@ -39,14 +39,14 @@ export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBann
   const { voucher: rvpVoucher } = useRvpVoucher(subscription);
   const [shouldShowUpdatePromoCodeModal, setShouldShowUpdatePromoCodeModal] = useState(false);
 
-  // What the customer brought along comes before what the company offers.
-  const bestVoucher = [userInputVoucher, deeplinkVoucher, storedVoucher, rvpVoucher].find(isValid);
+  // The first valid one is the best: what the customer has brought along comes before what the company offers.
+  const availableVouchers = [userInputVoucher, deeplinkVoucher, storedVoucher, rvpVoucher];
 
   return {
     subscription,
     activeVoucher,
     /** Could be applied, while none is. */
-    availableVoucher: activeVoucher ? undefined : bestVoucher,
+    availableVoucher: activeVoucher ? undefined : availableVouchers.find(isValid),
     applyVoucher,
     userInputVoucher,
     ...userInput,

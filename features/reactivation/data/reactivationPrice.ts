@@ -3,7 +3,7 @@ import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { postJson } from '@libs/network/data/json';
 import type { LocalizedParams, useBusinessDivisionParams } from '@libs/network/data/marketParams';
 import type { Getter } from '@libs/network/data/useRestQuery';
-import type { VoucherPriceInfo } from '../vouchers/Voucher';
+import type { Voucher, VoucherPriceInfo } from '../vouchers/Voucher';
 import type { ReactivationSubscription } from './reactivationSubscription';
 
 export interface ReactivationPrice {
@@ -58,29 +58,23 @@ export const transformReactivationPriceResponse = (answer: ReactivationPrice): V
   };
 };
 
-interface Params {
-  voucherCode: string;
-  subscription: ReactivationSubscription;
+/** What the gateway wants to know for the price of a plan that is taken up again with a voucher. */
+export const getFetchVoucherPriceDetailsParams = ({ code }: Voucher, subscription: ReactivationSubscription) => ({
+  voucherCode: code,
+  planID: subscription.planId,
+  customerUUID: subscription.customerUUID,
+  delivery: { handle: subscription.deliveryHandle, date: subscription.deliveryDate, qvWeek: getQVWeek() },
+  products: [{ handle: subscription.productHandle }],
+  shippingAddress: subscription.shippingAddress,
+});
+
+interface Params extends ReturnType<typeof getFetchVoucherPriceDetailsParams> {
   qvPublicID?: string;
   businessDivision: ReturnType<typeof useBusinessDivisionParams>;
 }
 
-/** What the first box costs when the plan is taken up again with a voucher. */
-export const postReactivationPrice: Getter<Params & LocalizedParams, VoucherPriceInfo> = async (
-  { subscription, systemCountry, ...params },
+export const getReactivationPrice: Getter<Params & LocalizedParams, ReactivationPrice> = (
+  { systemCountry, ...params },
   queryKey,
   fetch,
-) => {
-  const answer = await postJson<ReactivationPrice>(fetch, queryKey, '/reactivations/checkout/price', {
-    data: {
-      ...params,
-      country: systemCountry,
-      planID: subscription.planId,
-      customerUUID: subscription.customerUUID,
-      delivery: { handle: subscription.deliveryHandle, date: subscription.deliveryDate, qvWeek: getQVWeek() },
-      products: [{ handle: subscription.productHandle }],
-      shippingAddress: subscription.shippingAddress,
-    },
-  });
-  return transformReactivationPriceResponse(answer);
-};
+) => postJson(fetch, queryKey, '/reactivations/checkout/price', { data: { country: systemCountry, ...params } });

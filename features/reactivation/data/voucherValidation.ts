@@ -9,14 +9,9 @@ interface Params {
   subscription_id: number;
 }
 
-/** Whether a voucher counts for these products: only a valid code comes back as it was sent. */
-export const postVoucherValidation: Getter<Params & LocalizedParams, boolean> = async (
+/** Only a code that counts for these products comes back as it was sent. */
+export const getVoucherValidation: Getter<Params & LocalizedParams, { code?: string }> = (
   { voucher, systemCountry, ...params },
   queryKey,
   fetch,
-) => {
-  const { code } = await postJson<{ code?: string }>(fetch, queryKey, '/voucher/validate', {
-    data: { country: systemCountry, code: voucher, ...params },
-  });
-  return code === voucher;
-};
+) => postJson(fetch, queryKey, '/voucher/validate', { data: { country: systemCountry, code: voucher, ...params } });

@@ -8,13 +8,14 @@ import type { Voucher } from './Voucher';
 /** The voucher that is applied to the plan. It stays so when the price with the next one can't be loaded. */
 export const useActiveVoucher = (subscription?: ReactivationSubscription) => {
   const { translateRaw } = useT9n('reactivation');
-  const { fetchPriceInfo } = useVoucherRequests();
+  const { fetchVoucherPriceDetails } = useVoucherRequests();
   const [activeVoucher, setActiveVoucher] = useState<Voucher>();
   const [isApplyingVoucher, setIsApplyingVoucher] = useState(false);
 
   const applyVoucher = async (voucher: Voucher) => {
     setIsApplyingVoucher(true);
-    const priceInfo = voucher.priceInfo ?? (subscription && (await fetchPriceInfo(voucher.code, subscription)));
+    const priceInfo =
+      voucher.priceInfo ?? (subscription && (await fetchVoucherPriceDetails({ voucher, subscription })));
     setIsApplyingVoucher(false);
     if (!priceInfo) return;
     setActiveVoucher({ ...voucher, priceInfo });

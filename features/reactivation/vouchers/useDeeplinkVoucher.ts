@@ -30,7 +30,7 @@ export const useDeeplinkVoucher = ({
   isApplyingVoucher,
   applyVoucher,
 }: Inputs) => {
-  const { fetchVoucher, fetchPriceInfo } = useVoucherRequests();
+  const { validateWithDiscount, fetchVoucherPriceDetails } = useVoucherRequests();
   const [settledLink, setSettledLink] = useState('');
   const [isDiscountErrorVisible, setIsDiscountErrorVisible] = useState(false);
 
@@ -41,10 +41,10 @@ export const useDeeplinkVoucher = ({
     source: VoucherSource.DEEPLINK,
     code: isWithoutVoucher ? undefined : code,
     subscription,
-    fetch: async (linkCode, plan) => {
+    fetch: async (unchecked, plan) => {
       const [voucher, priceInfo] = await Promise.all([
-        fetchVoucher(VoucherSource.DEEPLINK, linkCode, plan),
-        fetchPriceInfo(linkCode, plan),
+        validateWithDiscount(unchecked, plan),
+        fetchVoucherPriceDetails({ voucher: unchecked, subscription: plan }),
       ]);
       return { ...voucher, priceInfo };
     },

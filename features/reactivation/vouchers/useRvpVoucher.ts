@@ -7,19 +7,19 @@ import { VoucherSource } from './Voucher';
 /** The voucher that the company offers for the plan by itself. */
 export const useRvpVoucher = (subscription?: ReactivationSubscription) => {
   const offer = useReactivationVoucher(subscription?.planId);
-  const { fetchStatus, fetchDiscountInfo } = useVoucherRequests();
+  const { validateVoucherForSubscription, fetchDiscountCommunication } = useVoucherRequests();
 
   return useVoucherQuery({
     source: VoucherSource.RVP,
     code: offer.data?.voucherCode,
     subscription,
-    fetch: async (code, plan) => {
-      const [status, discountInfo] = await Promise.all([
-        fetchStatus(code, plan),
+    fetch: async (unchecked, plan) => {
+      const [voucher, discountInfo] = await Promise.all([
+        validateVoucherForSubscription(unchecked, plan),
         // The banner can offer a voucher without the texts about its discount.
-        fetchDiscountInfo(code, plan).catch(() => undefined),
+        fetchDiscountCommunication(unchecked, plan).catch(() => undefined),
       ]);
-      return { code, source: VoucherSource.RVP, status, discountInfo };
+      return { ...voucher, discountInfo };
     },
   });
 };

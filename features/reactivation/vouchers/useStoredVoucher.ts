@@ -17,7 +17,7 @@ interface StoredVoucher {
 /** A voucher that the host's side of the app has left in the storage, such as before the customer signed in. */
 export const useStoredVoucher = (subscription?: ReactivationSubscription) => {
   const { getObject } = useLocalStorage();
-  const { fetchStatus } = useVoucherRequests();
+  const { validateVoucherForSubscription } = useVoucherRequests();
   const [{ code, discountInfo }] = useState((): StoredVoucher => {
     const stored = getObject<StoredVoucher>(STORED_VOUCHER_KEY);
     return stored?.validUntil && stored.validUntil >= Date.now() ? stored : {};
@@ -27,11 +27,6 @@ export const useStoredVoucher = (subscription?: ReactivationSubscription) => {
     source: VoucherSource.STORED,
     code,
     subscription,
-    fetch: async (storedCode, plan) => ({
-      code: storedCode,
-      source: VoucherSource.STORED,
-      status: await fetchStatus(storedCode, plan),
-      discountInfo,
-    }),
+    fetch: (unchecked, plan) => validateVoucherForSubscription({ ...unchecked, discountInfo }, plan),
   });
 };

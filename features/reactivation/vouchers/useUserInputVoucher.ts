@@ -5,16 +5,15 @@ import { type Voucher, VoucherSource, VoucherStatus } from './Voucher';
 
 /** The last code that the customer has typed and sent. */
 export const useUserInputVoucher = (subscription?: ReactivationSubscription) => {
-  const { fetchVoucher } = useVoucherRequests();
+  const { validateWithDiscount } = useVoucherRequests();
   const [userInputVoucher, setUserInputVoucher] = useState<Voucher>();
   const [isUserInputVoucherValidating, setIsValidating] = useState(false);
 
   const addUserInputVoucher = async (code: string) => {
     if (!subscription) return undefined;
     setIsValidating(true);
-    const source = VoucherSource.USER_INPUT;
-    const unchecked: Voucher = { code, source, status: VoucherStatus.PENDING };
-    const voucher = await fetchVoucher(source, code, subscription).catch(() => unchecked);
+    const unchecked: Voucher = { code, source: VoucherSource.USER_INPUT, status: VoucherStatus.PENDING };
+    const voucher = await validateWithDiscount(unchecked, subscription).catch(() => unchecked);
     setUserInputVoucher(voucher);
     setIsValidating(false);
     return voucher;

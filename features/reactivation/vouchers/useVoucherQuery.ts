@@ -3,13 +3,13 @@ import { useLocalizeParams } from '@libs/network/data/marketParams';
 import { RequestIds } from '@libs/network/data/requestIds';
 import { useQuery } from '@tanstack/react-query';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
-import type { Voucher, VoucherSource } from './Voucher';
+import { type Voucher, type VoucherSource, VoucherStatus } from './Voucher';
 
 interface VoucherQuery {
   source: VoucherSource;
   code?: string;
   subscription?: ReactivationSubscription;
-  fetch: (code: string, subscription: ReactivationSubscription) => Promise<Voucher>;
+  fetch: (unchecked: Voucher, subscription: ReactivationSubscription) => Promise<Voucher>;
   /** Tells two links with the same code apart: each is checked anew. */
   linkId?: string;
 }
@@ -23,7 +23,8 @@ export const useVoucherQuery = ({ source, code, subscription, fetch, linkId }: V
         RequestIds['voucher.validation'],
         { source, code, subscriptionId: subscription?.id, linkId, ...market },
       ],
-      queryFn: () => (code && subscription ? fetch(code, subscription) : null),
+      queryFn: () =>
+        code && subscription ? fetch({ code, source, status: VoucherStatus.PENDING }, subscription) : null,
       enabled: Boolean(code && subscription),
       gcTime: 0,
     },
