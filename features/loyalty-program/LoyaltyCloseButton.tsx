@@ -7,7 +7,7 @@ const borderRadius = 'components.closeButton.borderRadius.default';
 
 const stylesConfig = createStylesConfig({
   corner: { position: 'absolute', right: 'global.spacing.sm2' },
-  // What the screen scrolls below it may be as light or as dark as the cross.
+  // With a background of its own, the cross shows on whatever scrolls below it.
   overAssets: { borderRadius, backgroundColor: 'components.closeButton.color.overAssets.background.pressed' },
   standAlone: { borderRadius, backgroundColor: 'alias.color.pageBackground.alternative' },
 });

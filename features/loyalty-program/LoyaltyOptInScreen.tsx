@@ -21,7 +21,7 @@ const stylesConfig = createStylesConfig({
   content: { gap: 'global.spacing.md1', paddingBottom: 'global.spacing.md1' },
 });
 
-/** Of the window, in texts of normal size. With less, hardly anything of the offer would show above the way in. */
+/** In a lower window, at normal text size, the join button scrolls with the offer: little would show above it otherwise. */
 const LEAST_WINDOW_HEIGHT = 400;
 
 type Props = NativeStackScreenProps<LoyaltyProgramStackParamsList, LoyaltyProgramStackRoutes.LoyaltyOptIn>;
@@ -29,14 +29,14 @@ type Props = NativeStackScreenProps<LoyaltyProgramStackParamsList, LoyaltyProgra
 /** What the programme offers, and the way into it. */
 export const LoyaltyOptInScreen = ({ route, navigation }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  // The host hands them over; without them the offer can still be read.
+  // Where the host passes no parameters, the offer can still be read.
   const { programId, programStructure, termsAndConditionsUrl, privacyPolicyUrl } = route.params ?? {};
   const { trackClick } = useProgramEvents('loyaltyProgramOnboardingInfo', { programId, programStructure });
   const { measureTTROnLayout } = useTimeToRender({ traceName });
   useTimeToInteractivity({ traceName });
   const hasRoom = useWindowDimensions().height / useFontScale() >= LEAST_WINDOW_HEIGHT;
 
-  const wayIn = (
+  const stickySection = (
     <StickySection
       programId={programId}
       termsAndConditionsUrl={termsAndConditionsUrl}
@@ -59,10 +59,10 @@ export const LoyaltyOptInScreen = ({ route, navigation }: Props) => {
           isRewardStatic
           isFoodBasedStructure={programStructure === ProgramStructure.FOOD_BASED_REWARD_STRUCTURE}
         />
-        {!hasRoom && wayIn}
+        {!hasRoom && stickySection}
       </ScrollView>
       <LoyaltyCloseButton onPress={() => closeLoyaltyOptIn(false)} />
-      {hasRoom && wayIn}
+      {hasRoom && stickySection}
     </View>
   );
 };

@@ -19,7 +19,7 @@ type Props = NativeStackScreenProps<
   LoyaltyProgramStackRoutes.TermsAndConditions | LoyaltyProgramStackRoutes.PrivacyPolicy
 >;
 
-/** What the customer agrees to. Only the button in the corner leads back. */
+/** The programme's terms or privacy policy. Only the button in the corner leads back. */
 export const WebviewScreen = ({ route, navigation }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { url, title } = route.params;

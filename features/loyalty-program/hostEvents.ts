@@ -5,10 +5,10 @@ export const LoyaltyProgramEvents = {
   optInToLoyaltyProgram: 'optInToLoyaltyProgram',
 } as const;
 
-/** The host takes the whole stack away. */
+/** The host closes the whole stack in reply. */
 export const closeLoyaltyOptIn = (joined: boolean) =>
   tellHost(LoyaltyProgramEvents.closeLoyaltyOptIn, withPayload({ status: joined ? 'success' : 'cancelled' }));
 
-/** The host changes its record of where the customer stands; whatever depends on that is asked anew. */
+/** The host changes its loyalty record in reply, and the data that depends on it is loaded anew. */
 export const optInToLoyaltyProgram = () =>
   tellHost(LoyaltyProgramEvents.optInToLoyaltyProgram, withPayload({ action: 'joined' }));

@@ -17,7 +17,7 @@ type HostScreen = keyof typeof ProfileScreenEventNames;
 /** Where customers change their name, their address or their plan. */
 const changingScreens: readonly HostScreen[] = ['openMyProfile', 'triggerNavigateToPlanSettings'];
 
-/** Leads to a screen of the host. When it doesn't open, the customer is still here and may press again. */
+/** Opens a screen of the host. Records that the customer may change there are loaded anew on the return. */
 export const openHostScreen = (event: HostScreen) => {
   if (changingScreens.includes(event)) expectChanges();
   tellHost(ProfileScreenEventNames[event]);

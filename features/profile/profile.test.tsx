@@ -57,7 +57,7 @@ it('shows guests the way in, help and the markets, and asks nothing on their beh
   expect(await screen.findByText('United Kingdom')).toBeOnTheScreen();
 });
 
-it('leaves the prompt to a host that has another', async () => {
+it('shows guests no prompt where the host has one of its own', async () => {
   host.flags[ProfileModuleFeatureFlagKeys.GUEST_HOME_REVAMP] = true;
   await renderRoot('ProfileStack');
   await waitFor(() => expect(isCustomerRow('Log in')).toBe(false));
@@ -115,7 +115,7 @@ it('shows customers their account, leads on, and signs out after one question', 
   expect(host.events.filter(({ name }) => name === 'updateSignOut')).toHaveLength(1);
 });
 
-it('fills in what a bad moment left out when it is asked again', async () => {
+it('loads what has failed when the customer presses "Refresh" or returns to the app', async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
   const recover = gatewayControls.fail('/', { status: 503 });
   const { user } = await renderRoot('ProfileStack', { customer: 'active' });
@@ -140,7 +140,7 @@ it('fills in what a bad moment left out when it is asked again', async () => {
   await waitFor(() => expect(countReads()).toBe(reads + 1));
 });
 
-it('opens a page of the website under the name of its row', async () => {
+it('opens a page of the website, titled like its row', async () => {
   host.content.qlmb_website = website;
   const { user } = await renderRoot('ProfileStack', { customer: 'active' });
   await user.press(await screen.findByRole('button', { name: 'Terms and conditions' }));

@@ -15,7 +15,7 @@ const screenView = {
   tribe: Tribe.RTEExpansion,
 };
 
-/** What a page tells when the customer has saved a choice of meals. */
+/** What the page reports once the customer has saved a choice of meals; undefined for its other messages. */
 const readSavedSelection = (message: string) => {
   const { type, payload } = JSON.parse(message);
   return type === 'track' && payload?.event_name === 'SelectMeals_Submit' ? payload : undefined;

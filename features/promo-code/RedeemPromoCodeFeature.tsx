@@ -1,7 +1,7 @@
 import { ScreenEntryProvider } from '@app/providers/entryProviders';
 import { RedeemPromoCodeScreen } from './RedeemPromoCodeScreen';
 
-/** The form as a view of the host's; it needs the insets of a whole screen. */
+/** The host mounts the form as a view. It fills a whole screen, and so needs the insets of one. */
 export const RedeemPromoCodeFeature = () => (
   <ScreenEntryProvider>
     <RedeemPromoCodeScreen />

@@ -45,7 +45,7 @@ export const useReactivationBanner = ({ subscriptionId, link }: ReactivationBann
   return {
     subscription,
     activeVoucher,
-    /** Could be applied, while none is. */
+    /** The one to offer; undefined once a voucher is applied. */
     availableVoucher: activeVoucher ? undefined : availableVouchers.find(isValid),
     applyVoucher,
     userInputVoucher,

@@ -3,8 +3,8 @@ import { RequestIds } from '@libs/network/data/requestIds';
 import { useRestRequest } from '@libs/network/data/useRestRequest';
 
 /**
- * Gives how to ask whether the customer is in the programme that was offered. An enrolment doesn't say which programme
- * it is for: it is this one's once that is no longer offered.
+ * Gives a function that asks whether the customer has joined the programme that was offered. Enrolments don't name their
+ * programme, but one that the customer has joined is no longer offered.
  */
 export const useIsMember = () => {
   const askForOffer = useRestRequest(RequestIds['loyalty-program.program'], getProgram);

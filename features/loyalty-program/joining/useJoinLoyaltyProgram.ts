@@ -32,7 +32,7 @@ export const useJoinLoyaltyProgram = (programId: number | string) => {
     setState(({ hasJoined }) => ({ isLoading: true, hasError: false, hasJoined }));
     try {
       await enroll().catch(async (error) => {
-        // This try or an earlier one may have counted without its answer: every further one would be refused.
+        // The answer to this or an earlier request may be lost. Then the customer is a member, whom the gateway refuses.
         if (!(await isMember())) throw error;
       });
       setState({ isLoading: false, hasError: false, hasJoined: true });
@@ -43,7 +43,7 @@ export const useJoinLoyaltyProgram = (programId: number | string) => {
     }
   };
 
-  // Who is enrolled already is refused: a double tap would welcome the customer with an error.
+  // Two taps share one request: the gateway would refuse the second one, and the new member would see an error.
   const running = useRef<ReturnType<typeof send>>(undefined);
   const joinLoyaltyProgram = () => {
     running.current = running.current ?? send().finally(() => (running.current = undefined));

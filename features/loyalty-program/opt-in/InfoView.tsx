@@ -9,7 +9,7 @@ const stylesConfig = createStylesConfig({
   text: { textAlign: 'center' },
 });
 
-/** Of the longest word, in texts of normal size: where two columns are narrower, one stands below the other. */
+/** What the longest word needs at normal text size. Where two columns would be narrower, one stands below the other. */
 const COLUMN_WIDTH = 130;
 
 export const InfoView = () => {

@@ -13,7 +13,7 @@ const stylesConfig = createStylesConfig({
 
 const CAROUSEL_DIMENSIONS = { SCREEN_WIDTH_RATIO: 0.8, MAX_ITEM_WIDTH: 500 } as const;
 
-/** Leaves the next card in sight, and grows no card too wide on a tablet. */
+/** Leaves a part of the next card in sight on phones, and keeps cards from growing too wide on tablets. */
 export const calculateItemWidth = (windowWidth: number) => {
   const { SCREEN_WIDTH_RATIO, MAX_ITEM_WIDTH } = CAROUSEL_DIMENSIONS;
   const width = windowWidth * SCREEN_WIDTH_RATIO;
@@ -21,7 +21,7 @@ export const calculateItemWidth = (windowWidth: number) => {
 };
 
 interface Props {
-  /** The same for everybody, in place of what the customer gets next. */
+  /** Heads the rewards as what anybody can earn. Otherwise, they are headed as what the customer gets next. */
   isRewardStatic: boolean;
   isFoodBasedStructure?: boolean;
 }

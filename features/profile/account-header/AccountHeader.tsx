@@ -31,7 +31,7 @@ const PADDING = 32;
 /** What two figures beside each other need at normal text size. Where less is left, the details stand below the circle. */
 const DETAILS_WIDTH = 160;
 
-/** Of the first two names. A missing first name leaves a blank in front, which takes the place of one. */
+/** Of the first two words. Without a first name, the text begins with a blank, which counts as the first word. */
 const getInitials = (name: string) =>
   name
     .split(/\s+/)

@@ -51,7 +51,7 @@ export const BoxStatus = ({ boxStreakOrFreebiesState, count }: BoxStatusProps) =
 
 interface CreditProps {
   credit: string;
-  /** Refers to the notice below the header. */
+  /** Adds an asterisk, which refers to the banner below the header. */
   showIndicator?: boolean;
 }
 

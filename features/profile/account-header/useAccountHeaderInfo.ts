@@ -14,7 +14,7 @@ export const useAccountHeaderInfo = () => {
   return {
     fullName: `${customer?.firstName ?? ''} ${customer?.lastName ?? ''}`,
     boxesReceived: customer?.boxesReceived ?? 0,
-    /** Left out where it isn't known: nobody is told that they have nothing. */
+    /** Undefined where it could not be loaded: "$0" would be wrong. */
     credit: credit === undefined ? undefined : formatCurrency(credit),
     boxStreakOrFreebiesState: boxStatus.boxStreakOrFreebiesState,
     boxStreakCount: boxStatus.count,

@@ -3,7 +3,7 @@ import { useCashBalance } from '../cash-credit/useCashBalance';
 
 const getCreditLeft = ({ creditLeft }: { creditLeft?: number }) => creditLeft || 0;
 
-/** What the customer has left, in minor units: a cash balance, or credit where it hasn't become one yet. */
+/** The customer's cash balance, or the credit of those who have no cash balance yet, in minor units. */
 export const useGetAccountCredits = () => {
   const { isCashCredit, balance, isLoading } = useCashBalance();
   const credit = useGetCustomerCredit({}, { enabled: !isCashCredit, select: getCreditLeft });

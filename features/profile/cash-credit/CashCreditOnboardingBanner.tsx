@@ -1,23 +1,12 @@
-import { createStylesConfig, InlineMessage, useVantileStyles } from '@libs/design-system';
+import { InlineMessage } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { Section } from '../elements/Section';
 import { useCashCreditBannerAnalytics } from './useCashCreditBannerAnalytics';
 import { useBannerStorage, useCashCreditBannerVisibility } from './useCashCreditBannerVisibility';
 
-const stylesConfig = createStylesConfig({
-  card: {
-    marginHorizontal: 'global.spacing.sm2',
-    marginBottom: 'global.spacing.sm2',
-    borderRadius: 'alias.borderRadius.button',
-    overflow: 'hidden',
-    backgroundColor: 'alias.color.elevation.background.level1.default',
-  },
-});
-
-/** Explains, until it is closed once, what became of the credit that the account header shows. */
+/** Explains that the credit in the account header is a cash balance now. Once closed, it never comes back. */
 export const CashCreditOnboardingBanner = () => {
-  const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('main');
   const { shouldShow, refetch } = useCashCreditBannerVisibility();
   const { dismissBanner } = useBannerStorage();
@@ -39,7 +28,7 @@ export const CashCreditOnboardingBanner = () => {
   };
 
   return (
-    <View style={styles.card}>
+    <Section>
       <InlineMessage
         variant="neutral"
         announcement={`${headline}. ${description}`}
@@ -48,6 +37,6 @@ export const CashCreditOnboardingBanner = () => {
       >
         {`${headline}\n${description}`}
       </InlineMessage>
-    </View>
+    </Section>
   );
 };

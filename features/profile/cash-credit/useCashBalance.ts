@@ -6,7 +6,7 @@ import { useCustomerBalance } from '@libs/network/data/payments/customerBalance'
 const getUuid = ({ uuid }: { uuid?: string }) => uuid;
 const getAmount = ({ amount }: { amount?: number }) => amount || 0;
 
-/** What became of the customer's credit, in minor units; nothing where it hasn't become cash yet. */
+/** The cash balance that replaces the customer's credit, in minor units; undefined for those who still have credit. */
 export const useCashBalance = () => {
   const isCashCredit = useFeatureIsEnabled(CashCreditModuleFeatureFlagKeys.CASH_CREDIT);
   const { data: customerUUID = '' } = useCustomerInfo({}, { select: getUuid });

@@ -20,13 +20,13 @@ const dismissBanner = () => {
   for (const listener of listeners) listener();
 };
 
-/** The host's storage tells nobody of a change, and the account header follows the banner. */
+/** Whether the banner was closed before. The host's storage reports no changes, so `dismissBanner` tells who shows it. */
 export const useBannerStorage = () => ({
   wasDismissed: useSyncExternalStore(watch, readWasDismissed),
   dismissBanner,
 });
 
-/** Not before the balance is known. */
+/** While the balance is unknown, the banner doesn't show. */
 export const useCashCreditBannerVisibility = () => {
   const isExplained = useFeatureIsEnabled(CashCreditModuleFeatureFlagKeys.CASH_CREDIT_SETTINGS_ONBOARDING);
   const { wasDismissed } = useBannerStorage();

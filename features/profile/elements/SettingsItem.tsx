@@ -2,7 +2,7 @@ import { createStylesConfig, Icon, type IconName, Text, useFontScale, useVantile
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, View } from 'react-native';
 
-// Room for an icon and a longer word. With less, what trails takes a row of its own.
+// What an icon and a longer word need at normal text size. Where less is left, the trailing item takes a row of its own.
 const TITLE_WIDTH = 100;
 
 const stylesConfig = createStylesConfig({
@@ -31,7 +31,7 @@ interface Props extends Omit<PressableProps, 'children' | 'style'> {
   title: string;
   /** Stands right after the title, such as a badge. */
   label?: ReactNode;
-  /** Stands in place of the chevron, beside what the row's own press covers: a button there has a press of its own. */
+  /** Stands in place of the chevron, beside the pressable part of the row: a button here is pressed by itself. */
   trailingItem?: ReactNode;
 }
 

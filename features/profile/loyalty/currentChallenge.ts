@@ -18,7 +18,7 @@ export const getChallengeGracePeriodFactory = (challengeName: string) =>
 export const isWithinGracePeriod = ({ finish_date, challenge_name }: ChallengeEnrollment) =>
   !isNumberOfWeeksInThePast(finish_date, getChallengeGracePeriodFactory(challenge_name));
 
-/** All times come in one form, so that their texts compare as they do. */
+/** Compares the dates as texts: all come in the same ISO form. */
 const findNewest = (enrollments: ChallengeEnrollment[]) =>
   enrollments
     .filter(({ finish_date }) => finish_date)

@@ -14,7 +14,7 @@ const getOptInState = ({ isClosed, program, enrollment }: ReturnType<typeof useL
   return enrollment ? LoyaltyOptInState.PROGRAM_OPTED_IN : LoyaltyOptInState.NOT_PART_OF_PROGRAM;
 };
 
-/** Where the customer stands with the loyalty programme; outside of it until that is known. */
+/** Where the customer stands with the loyalty programme: not part of it until the requests have been answered. */
 const useGetLoyaltyOptInState = () => {
   const records = useLoyaltyProgram();
   return { data: getOptInState(records), isLoading: records.isLoading };

@@ -30,12 +30,12 @@ const CalendarIntegration = () => {
 };
 
 interface SupportLink {
-  /** Left out for a screen of the host. */
+  /** A link without one opens the host's screen for data tracking. */
   page?: WebsitePage;
   label: string;
 }
 
-/** The legal pages that the brand's website has, and the host's own screen for what is tracked. */
+/** The legal pages that the brand's website has, and the host's screen for data tracking. */
 const useSupport = () => {
   const { translateRaw } = useT9n('profile');
   const { getAddress, openPage } = useWebsite();

@@ -4,12 +4,12 @@ import { useWebsite, type WebsitePage } from './useWebsite';
 
 interface Props {
   leadingIcon: IconName;
-  /** Heads the page as well. */
+  /** Also the page's title. */
   title: string;
   page: WebsitePage;
 }
 
-/** Leads to a page of the brand's website; nowhere while its address is unknown. */
+/** Opens a page of the brand's website. A press does nothing while the page's address is unknown. */
 export const WebsiteItem = ({ leadingIcon, title, page }: Props) => {
   const { openPage } = useWebsite();
   return <SettingsItem leadingIcon={leadingIcon} title={title} onPress={() => openPage(page, title)} />;

@@ -2,5 +2,5 @@ import { useCustomerSubscriptions } from '@libs/network/data/customer/subscripti
 
 const hasItems = ({ items }: { items?: unknown[] }) => Boolean(items?.length);
 
-/** Also a cancelled one. */
+/** Cancelled subscriptions count, too. */
 export const useHasSubscription = () => useCustomerSubscriptions({}, { select: hasItems }).data ?? false;

@@ -3,8 +3,8 @@ import { parseUrl } from '@app/web-view/urls';
 const MEAL_CHOICE = '/program';
 
 /**
- * Whether the dashboard keeps a page: everything of the programme lies below this path, and what lies on the way there,
- * such as a sign-in, names it in its query.
+ * Whether a page opens in the dashboard. The programme's pages have this in their path; pages on the way there, such as the
+ * sign-in, have it in their query.
  */
 export const isWhitelistedUrl = (url: string) => url.includes(MEAL_CHOICE);
 

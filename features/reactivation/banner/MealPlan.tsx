@@ -12,7 +12,7 @@ interface Props {
   servings: number;
   /** In major units. */
   pricePerServing: number;
-  /** The applied one. */
+  /** The one that is applied. */
   voucher?: Voucher;
   zipCode: string;
 }

@@ -44,7 +44,7 @@ interface Params {
   qvPublicID?: string;
 }
 
-/** How a voucher's discount is put into words for one box. */
+/** The texts about a voucher's discount on one box. */
 export const getDiscountCommunication: Getter<Params & LocalizedParams, DiscountInfo> = async (
   params,
   queryKey,

@@ -73,7 +73,7 @@ interface Params {
   qvPublicID?: string;
 }
 
-/** An answer that lacks one of the records fails here, as a refused request does. */
+/** An answer that lacks one of the records counts as a failed request. */
 const getReactivationSubscription: Getter<Params & LocalizedParams, ReactivationSubscription | null> = async (
   params,
   queryKey,

@@ -3,7 +3,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { useReactivationBannerContext } from '../ReactivationBannerProvider';
 import { TEST_IDS } from '../testIds';
 
-/** Tells that the code of a link doesn't count. */
+/** Tells that the code of a link isn't valid. */
 export const DiscountErrorDialog = () => {
   const { translateRaw } = useT9n('reactivation');
   const { isDiscountErrorVisible, hideDiscountError } = useReactivationBannerContext();

@@ -36,7 +36,7 @@ export const PromoCodeModal = () => {
     [VoucherStatus.INVALID]: translateRaw('homepage.promo_code_drawer.invalid_code_message'),
     [VoucherStatus.PENDING]: translateRaw('homepage.promo_code_drawer.unchecked_code_message'),
   };
-  // Stays until the next try, unless a link has brought the same code since.
+  // An error stays until the next try, unless a link has applied the same code since.
   const hasError = !isActive && userInputVoucher && userInputVoucher.code !== activeCode;
 
   const submit = async () => {

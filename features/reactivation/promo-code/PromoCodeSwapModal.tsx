@@ -10,7 +10,7 @@ import { PromoCodeComparisonView } from './PromoCodeComparisonView';
 import { PromoCodeLimitationNotice } from './PromoCodeLimitationNotice';
 import { stylesConfig } from './promoCodeModals.styles';
 
-/** Asks which voucher shall count when a link brings another one. */
+/** Lets the customer choose when a link brings another voucher than the one that is applied. */
 export const PromoCodeSwapModal = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('reactivation');

@@ -6,7 +6,7 @@ import { useAccessibilityLabel } from '@shop/pictures-and-prices/price/useAccess
 
 interface Props {
   servings: number;
-  /** In major units, as the next one. */
+  /** In major units, like `discountedPrice`. */
   price: number;
   /** Shown beside the regular price, which is then struck through. */
   discountedPrice?: number;
@@ -32,7 +32,7 @@ export const ServingPrice = ({
   const { translateRaw } = useT9n('reactivation');
   const regular = format(price);
   const current = format(discountedPrice ?? price);
-  // A voucher may only make the delivery free.
+  // A voucher that only makes the delivery free leaves this price as it is.
   const hasDiscount = current !== regular;
   const getInfo = (values?: { servings: number; amount: string }) =>
     translateRaw('homepage.update_promo_drawer.previous_servings_info', values);

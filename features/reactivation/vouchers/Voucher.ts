@@ -12,7 +12,7 @@ export enum VoucherSource {
 export enum VoucherStatus {
   VALID = 'valid',
   INVALID = 'invalid',
-  /** Nobody can tell: the plan's customer is unknown, or the code could not be checked. */
+  /** Not checked: the plan names no customer, or the gateway gave no answer. */
   PENDING = 'pending',
 }
 
