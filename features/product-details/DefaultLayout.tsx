@@ -3,12 +3,11 @@ import { useData } from '@shop/product-details/data/DataProvider';
 import { AllergenComponent } from '@shop/product-details/sections/AllergenComponent';
 import { CookingSteps } from '@shop/product-details/sections/CookingSteps';
 import { Description } from '@shop/product-details/sections/Description';
+import { shouldShowSection } from '@shop/product-details/sections/SectionAccordion';
 import { Sustainability } from '@shop/product-details/sections/Sustainability';
-import { shouldShowSection } from '@shop/product-details/sections/shouldShowSection';
 import { View } from 'react-native';
 import { InfoAccordion, InfoAccordionSection } from './InfoAccordion';
-import { LayoutFrame } from './LayoutFrame';
-import type { LayoutProps } from './LayoutProps';
+import { LayoutFrame, type LayoutProps } from './LayoutFrame';
 import { Promotion } from './Promotion';
 
 const { INGREDIENTS, NUTRITION, UTENSILS } = InfoAccordionSection;

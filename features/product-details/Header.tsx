@@ -1,13 +1,46 @@
+import { useScreenName } from '@app/navigation/useScreenName';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { useNavigationState } from '@react-navigation/native';
 import { TOP_LAYER } from '@shop/analytics/analyticsValues';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useProductFavoriteTracking } from '@shop/product-card/useProductFavoriteTracking';
+import { useData } from '@shop/product-details/data/DataProvider';
+import { BackButton } from '@shop/product-details/sections/BackButton';
 import { FavoriteButton } from '@shop/product-details/sections/FavoriteButton';
 import { ShareButton } from '@shop/product-details/sections/ShareButton';
+import { getFoodItemType, getWeekEditability } from '@shop/product-details/sections/useRecipePreviewTracking';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
-import { TrackedBackButton } from './TrackedBackButton';
+
+/** Reports that the customer leaves, then goes back. */
+const TrackedBackButton = () => {
+  const { subscriptionId, deliveryId, productDetails, variant } = useData();
+  const screenName = useScreenName();
+  const trackEvent = useTrackEvent();
+  const recipeId = productDetails?.product.id ?? '';
+
+  const trackGoBack = () =>
+    trackEvent(
+      {
+        eventName: 'SelectMeals_RecipePreviewClose',
+        eventCategory: 'Recipe Preview',
+        eventAction: 'Close',
+        eventLabel: [subscriptionId, deliveryId, recipeId].join('|'),
+        screenName,
+      },
+      {
+        recipe_id: recipeId,
+        food_item_type: getFoodItemType(productDetails),
+        top_layer: TOP_LAYER.PRODUCT_DETAILS,
+        // Of a skipped week too.
+        delivery_state: 'BEFORE_CUT_OFF',
+        week_editable: getWeekEditability(variant),
+      },
+    );
+
+  return <BackButton onGoBack={trackGoBack} />;
+};
 
 const stylesConfig = createStylesConfig({
   row: {

@@ -3,11 +3,13 @@ import { Text, useVantileStyles } from '@libs/design-system';
 import { useData } from '@shop/product-details/data/DataProvider';
 import { Ingredients } from '@shop/product-details/sections/Ingredients';
 import { Nutrition } from '@shop/product-details/sections/Nutrition';
-import { SectionAccordion } from '@shop/product-details/sections/SectionAccordion';
-import { shouldShowSection } from '@shop/product-details/sections/shouldShowSection';
+import {
+  SectionAccordion,
+  shouldShowSection,
+  useSectionHeadlines,
+} from '@shop/product-details/sections/SectionAccordion';
 import { Utensils } from '@shop/product-details/sections/Utensils';
 import { useRecipePreviewTracking } from '@shop/product-details/sections/useRecipePreviewTracking';
-import { useSectionHeadlines } from '@shop/product-details/sections/useSectionHeadlines';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { stylesConfig } from './layouts.styles';

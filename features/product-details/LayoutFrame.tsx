@@ -1,13 +1,19 @@
 import { useVantileStyles } from '@libs/design-system';
-import { Headline } from '@shop/product-details/sections/Headline';
-import { Name } from '@shop/product-details/sections/Name';
+import type { CustomizationProps } from '@shop/product-details/customization/Customization';
+import { Headline, Name } from '@shop/product-details/sections/Name';
 import { QuickInfo } from '@shop/product-details/sections/QuickInfo';
 import { Tags } from '@shop/product-details/sections/Tags';
 import { type ComponentProps, type PropsWithChildren, useDeferredValue } from 'react';
 import { View } from 'react-native';
-import type { LayoutProps } from './LayoutProps';
+import type { SharedValue } from 'react-native-reanimated';
 import { stylesConfig } from './layouts.styles';
 import { Spotlight } from './Spotlight';
+
+export interface LayoutProps extends Omit<CustomizationProps, 'showSustainability' | 'showServingSize'> {
+  scrollOffset: SharedValue<number>;
+  /** Nothing can be chosen: no screen around would save it. */
+  viewOnly: boolean;
+}
 
 interface Props
   extends PropsWithChildren,

@@ -3,8 +3,7 @@ import { AllergenComponent } from '@shop/product-details/sections/AllergenCompon
 import { Description } from '@shop/product-details/sections/Description';
 import { View } from 'react-native';
 import { InfoAccordion, InfoAccordionSection } from './InfoAccordion';
-import { LayoutFrame } from './LayoutFrame';
-import type { LayoutProps } from './LayoutProps';
+import { LayoutFrame, type LayoutProps } from './LayoutFrame';
 
 const { NUTRITION, INGREDIENTS, COOKING_STEPS } = InfoAccordionSection;
 

@@ -1,15 +1,36 @@
 import placeholder from '@assets/recipe/placeholder.webp';
 import type { ShoppableProductDetailsFragment } from '@graphql';
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { type ColorToken, createStylesConfig, Tag, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
+import { useProductLabel } from '@shop/product-card/useProductLabel';
 import { useData } from '@shop/product-details/data/DataProvider';
 import { selectIsSoldOut, selectQuantity } from '@shop/selection/productInBox';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { getHeroMovement, IMAGE_SIZE } from './heroMovement';
-import { Label } from './Label';
+
+/** What the product is praised for, or that it is sold out. */
+const Label = ({ isSoldout = false }: { isSoldout?: boolean }) => {
+  const { productDetails } = useData();
+  const label = useProductLabel(productDetails?.product.label, isSoldout);
+  if (!productDetails || !label) return null;
+
+  return (
+    <Tag
+      type="static"
+      variant="primary"
+      size="xs"
+      radius="rectangular"
+      backgroundColor={label.backgroundColor as ColorToken}
+      color={label.foregroundColor as ColorToken}
+      testID="product-label"
+    >
+      {label.text}
+    </Tag>
+  );
+};
 
 const stylesConfig = createStylesConfig({
   soldOut: { opacity: 'global.opacity.50' },

@@ -1,13 +1,25 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Customization } from '../product-details/customization/Customization';
 import { useErrorTexts } from '../product-details/sections/ErrorView';
 import { stylesConfig } from './DrawerContent.styles';
 import { Item } from './Item';
-import { TrackCustomizationDrawerAnalyticsWrapper } from './TrackCustomizationDrawerAnalyticsWrapper';
 import type { CustomizationDrawerInfo } from './useCustomizationDrawerInfo';
+import { useDrawerTracking } from './useDrawerTracking';
+
+/** Tells when the drawer's content comes and goes; both events are about the product that was opened. */
+const TrackCustomizationDrawerAnalyticsWrapper = ({ children }: PropsWithChildren) => {
+  const { trackCustomizationDrawerOpen, trackCustomizationDrawerClose } = useDrawerTracking();
+  const trackOpen = useEffectEvent(() => {
+    trackCustomizationDrawerOpen();
+    return trackCustomizationDrawerClose;
+  });
+  useEffect(() => trackOpen(), []);
+  return children;
+};
 
 interface Props {
   info: CustomizationDrawerInfo;

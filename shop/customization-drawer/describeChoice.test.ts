@@ -1,4 +1,4 @@
-import { describeChoice } from './describeChoice';
+import { describeChoice } from './useDrawerTracking';
 
 it.each([
   ['base', [], '', ''],

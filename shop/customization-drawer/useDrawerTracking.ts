@@ -4,7 +4,24 @@ import { SOURCE, TOP_LAYER } from '../analytics/analyticsValues';
 import { getBaseVariation } from '../product-details/customization/baseVariation';
 import { useData } from '../product-details/data/DataProvider';
 import { getFoodItemType } from '../product-details/sections/useRecipePreviewTracking';
-import { describeChoice } from './describeChoice';
+
+interface Choice {
+  /** All ids are those of shoppable products. */
+  baseId: string;
+  chosenId: string;
+  addOnIds: readonly string[];
+}
+
+/** What a customer made of a product, for events: another variation of it, add-ons to it, or both. */
+export const describeChoice = ({ baseId, chosenId, addOnIds }: Choice) => {
+  const hasVariation = chosenId !== '' && chosenId !== baseId;
+  const hasAddOns = addOnIds.length > 0;
+  const itemSelected = hasVariation ? 'Recipe Customization' : hasAddOns ? 'Add-on Pairing' : '';
+  return {
+    customized_recipe_id: [...addOnIds, ...(hasVariation ? [chosenId] : [])].join(','),
+    item_selected: hasVariation && hasAddOns ? 'Both' : itemSelected,
+  };
+};
 
 const CATEGORY = 'CustomizationDrawer';
 

@@ -5,8 +5,7 @@ import { useMealSelection } from '../selection/useMealSelection';
 import type { EditCardProps } from './EditCardProps';
 import { EditLargeCard } from './large/EditLargeCard';
 import type { BrandProps, ProductCardProps } from './ProductCardData';
-import { getProductIds, getSelectedItem } from './selection/getSelectedItem';
-import { selectCard } from './selection/selectCard';
+import { getProductIds, getSelectedItem, selectCard } from './selection/selectCard';
 import { EditSmallCard } from './small/EditSmallCard';
 import { useProductLabel } from './useProductLabel';
 

@@ -1,28 +1,20 @@
-import { createStylesConfig, IconButtonToggle, useVantileStyles } from '@libs/design-system';
+import type { ShoppableProductCardFragment } from '@graphql';
+import { IconButtonToggle } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
-import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useMealSelection } from '../selection/useMealSelection';
+import { useFavoriteProduct, useIsFavorite } from './useFavoriteProduct';
+import { useProductFavoriteTracking } from './useProductFavoriteTracking';
 
-const stylesConfig = createStylesConfig({
-  button: { position: 'absolute', zIndex: 1, bottom: 'global.spacing.sm1', right: 'global.spacing.sm1' },
-});
-
-interface Props extends Pick<ComponentProps<typeof IconButtonToggle>, 'disabled' | 'size' | 'style' | 'testID'> {
+interface HeartProps {
   isFavorited: boolean;
   onFavoritePress: () => void;
+  disabled?: boolean;
+  style: StyleProp<ViewStyle>;
 }
 
-/** Lies at the lower right corner, unless a style places it. */
-export const FavoriteButton = ({
-  isFavorited,
-  onFavoritePress,
-  size = 'sm',
-  style,
-  testID = 'favorite-button',
-  disabled,
-}: Props) => {
-  const styles = useVantileStyles(stylesConfig);
+const FavoriteButton = ({ isFavorited, onFavoritePress, disabled, style }: HeartProps) => {
   const { translateRaw } = useT9n('store');
-
   return (
     <IconButtonToggle
       activeIcon="HeartFilled24"
@@ -36,10 +28,36 @@ export const FavoriteButton = ({
           : 'store.meal_card.accessibility.stepper.action_remove',
       )}
       shape="square"
-      size={size}
+      size="sm"
       disabled={disabled}
-      style={style ?? styles.button}
-      testID={testID}
+      style={style}
+      testID="favorite-button"
     />
   );
+};
+
+interface Props {
+  product: ShoppableProductCardFragment['product'];
+  style: StyleProp<ViewStyle>;
+}
+
+/** The heart of a card whose product can be added. It is disabled while the box is being saved; only it redraws for that. */
+export const EditFavoriteButton = ({ product, style }: Props) => {
+  const isSaving = useMealSelection((state) => state.isSaving);
+  const isFavorited = useIsFavorite(product);
+  const { trackRecipeFavorite } = useProductFavoriteTracking({ recipeId: product.id });
+  const favoriteProduct = useFavoriteProduct({ productId: product.id, isFavorite: !isFavorited });
+
+  const toggle = () => {
+    trackRecipeFavorite(!isFavorited);
+    void favoriteProduct();
+  };
+  return <FavoriteButton isFavorited={isFavorited} onFavoritePress={toggle} disabled={isSaving} style={style} />;
+};
+
+/** The heart of a card in a skipped week, whose box is never saved. */
+export const SkippedFavoriteButton = ({ product, style }: Props) => {
+  const isFavorited = useIsFavorite(product);
+  const favoriteProduct = useFavoriteProduct({ productId: product.id, isFavorite: !isFavorited });
+  return <FavoriteButton isFavorited={isFavorited} onFavoritePress={favoriteProduct} style={style} />;
 };

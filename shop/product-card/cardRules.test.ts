@@ -1,10 +1,9 @@
 import { Nutrient, type ShoppableProductCardFragment } from '@graphql';
 import { ImageProxy } from '../pictures-and-prices/ImageProxy';
-import { extractPath } from '../pictures-and-prices/image/extractPath';
 import { getCloudinaryParams } from '../pictures-and-prices/image/getCloudinaryParams';
-import { getSource } from '../pictures-and-prices/image/getSource';
+import { extractPath, getSource } from '../pictures-and-prices/image/getSource';
 import { getProductSelectionPrice } from '../selection/getProductSelectionPrice';
-import { getDurationText } from './elements/getDurationText';
+import { getDurationText } from './elements/QuickInfo';
 import { getShoppableProductQuickInfo } from './getShoppableProductQuickInfo';
 import { selectCard } from './selection/selectCard';
 import { fitSlots } from './tags/fitSlots';

@@ -1,6 +1,22 @@
-import { useApolloClient } from '@apollo/client/react';
+import { useApolloClient, useFragment } from '@apollo/client/react';
 import { useToast } from '@app/toast/toastStore';
-import { FavoriteProductDocument, type FavoriteProductInput } from '@graphql';
+import {
+  FavoriteProductDocument,
+  type FavoriteProductInput,
+  type ProductCardFragment,
+  ProductFavoriteFragmentFragmentDoc,
+} from '@graphql';
+
+type Product = Pick<ProductCardFragment, 'id' | 'userFavorite'>;
+
+/** Whether the customer likes a product: as last marked on any screen, else as it was loaded. */
+export const useIsFavorite = (product: Product | undefined): boolean => {
+  const { data, complete } = useFragment({
+    fragment: ProductFavoriteFragmentFragmentDoc,
+    from: product ? { __typename: 'ProductFavorite', productId: product.id } : null,
+  });
+  return (complete ? data.isFavorite : product?.userFavorite?.isFavorite) ?? false;
+};
 
 /** Marks a product as a favourite, or no longer. Every screen that shows it follows at once, and back if it fails. */
 export const useFavoriteProduct = ({ productId, isFavorite }: FavoriteProductInput) => {

@@ -10,7 +10,7 @@ import {
   GetUpdatedDeliveriesDocument,
 } from '@graphql';
 import { useGetHomeDeliveriesQuery } from '@shop/deliveries/useGetHomeDeliveriesQuery';
-import { useIsFavorite } from '@shop/product-card/useIsFavorite';
+import { useIsFavorite } from '@shop/product-card/useFavoriteProduct';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderHook, waitFor } from '@testing-library/react-native';

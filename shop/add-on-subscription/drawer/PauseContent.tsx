@@ -2,8 +2,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { useEffect, useEffectEvent } from 'react';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { DisplaySkipOrUnsubscribeEvent, SkipEvent, UnsubscribeEvent } from '../addonSubscriptionEvents';
-import type { SubscriptionAnswer } from './SubscriptionAnswer';
-import { SubscriptionContent } from './SubscriptionContent';
+import { type SubscriptionAnswer, SubscriptionContent } from './SubscriptionContent';
 import { FixedQuantity, SubscriptionItemRow } from './SubscriptionItemRow';
 
 /** The customer takes what is subscribed out of the box: only this time, or for good? */

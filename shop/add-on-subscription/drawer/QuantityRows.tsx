@@ -7,7 +7,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { selectAction } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { isDecreaseDisabled, isIncreaseDisabled } from './priceForQuantity';
-import type { SubscriptionAnswer } from './SubscriptionAnswer';
+import type { SubscriptionAnswer } from './SubscriptionContent';
 import { stylesConfig } from './SubscriptionContent.styles';
 import { QuantityStepper, SubscriptionItemRow } from './SubscriptionItemRow';
 

@@ -3,10 +3,8 @@ import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useMealSelection } from '../../selection/useMealSelection';
 import { ChangeQuantityEvent, SubscribeEvent } from '../addonSubscriptionEvents';
-import { DeliveryDate } from './DeliveryDate';
 import { QuantityRows } from './QuantityRows';
-import type { SubscriptionAnswer } from './SubscriptionAnswer';
-import { SubscriptionContent } from './SubscriptionContent';
+import { DeliveryDate, type SubscriptionAnswer, SubscriptionContent } from './SubscriptionContent';
 
 export const SubscribeContent = (answer: SubscriptionAnswer) => {
   const { addonData, deliveryDate, quantity, price, track, hide } = answer;

@@ -1,7 +1,28 @@
-import { Button, Text, useVantileStyles } from '@libs/design-system';
+import { Button, Text, type TextType, useVantileStyles } from '@libs/design-system';
+import { DATE_FORMATS, useFormatDate } from '@libs/i18n/useFormatDate';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { AddonSubscriptionEventType } from '../addonSubscriptionEvents';
+import type { AddonData, QuantityPrice } from './priceForQuantity';
 import { stylesConfig } from './SubscriptionContent.styles';
+
+/** What each question of the drawer knows, and how it ends. */
+export interface SubscriptionAnswer {
+  addonData: AddonData;
+  deliveryDate?: string | null;
+  /** How many the customer asks for. It leaves the drawer only with a button. */
+  quantity: number;
+  setQuantity: (quantity: number) => void;
+  price: QuantityPrice;
+  track: (event: AddonSubscriptionEventType) => void;
+  hide: () => void;
+}
+
+/** Stands in the middle of a text. */
+export const DeliveryDate = ({ date, type }: { date?: string | null; type: TextType }) => {
+  const formatDate = useFormatDate();
+  return <Text type={type}>{formatDate(date, DATE_FORMATS.LONG)}</Text>;
+};
 
 interface Action {
   label: string;

@@ -41,8 +41,6 @@ interface Props {
 
 export const SubscriptionItemRow = ({ product: { name, image }, price, children }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const total = Number(price.totalAmount);
-  const totalBefore = Number(price.baseTotalAmount);
   return (
     <View style={styles.row}>
       <ImageCloudinary source={{ uri: image }} width={IMAGE_SIZE} height={IMAGE_SIZE} alt={name} style={styles.image} />
@@ -53,8 +51,8 @@ export const SubscriptionItemRow = ({ product: { name, image }, price, children 
         <View style={styles.actions}>
           {children}
           <Price
-            price={total}
-            strikethroughPrice={totalBefore > total ? totalBefore : undefined}
+            price={Number(price.totalAmount)}
+            strikethroughPrice={Number(price.baseTotalAmount)}
             discountPercentage={Number(price.discountPercentage ?? 0)}
           />
         </View>

@@ -1,7 +1,19 @@
+import { type ShoppableProductCardFragment, SpiceLevel } from '@graphql';
 import { Icon, Text, type TextType, useFontScale } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Platform, type TextStyle } from 'react-native';
-import type { Suffix } from '../getSuffixes';
+
+type Suffix = 'spicy' | 'extra-spicy';
+
+/** What the title of a product ends with. */
+export const getSuffixes = ({
+  product: { spiceLevel },
+}: {
+  product: Pick<ShoppableProductCardFragment['product'], 'spiceLevel'>;
+}): Suffix[] => {
+  if (spiceLevel === SpiceLevel.Spicy) return ['spicy'];
+  return spiceLevel === SpiceLevel.ExtraSpicy ? ['extra-spicy'] : [];
+};
 
 /** How many peppers each is drawn with, and what a screen reader says in their place. */
 const SUFFIXES = {

@@ -1,8 +1,47 @@
-import { speakForChildren, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, speakForChildren, useVantileStyles } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { CardButton } from './CardButton';
-import { stylesConfig } from './CardFrame.styles';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+
+/** What lies over the picture of a card, from the lowest to the highest. */
+export const Z_INDEXES = { label: 10, nudge: 20, favorite: 100 } as const;
+
+const stylesConfig = createStylesConfig({
+  frame: { minWidth: '100%', position: 'relative', borderRadius: 'global.borderRadius.md' },
+  button: { minWidth: '100%' },
+  button_pressed: { minWidth: '100%', opacity: 0.7 },
+  hStack: { position: 'relative', flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'flex-start' },
+  vStack: { position: 'relative', flexDirection: 'column' },
+  section: { position: 'relative', paddingHorizontal: 'global.spacing.sm2', paddingVertical: 'global.spacing.sm1' },
+  section_flush: { position: 'relative' },
+});
+
+interface Props {
+  children: ReactNode;
+  onPress: () => void;
+  /** By default screen readers take it as one button and read all that it holds. False lets them reach each part. */
+  accessible?: boolean;
+  accessibilityHint?: string;
+}
+
+/** Opens a product at a press on what it holds, unless a control inside takes the press. */
+export const CardButton = ({ children, onPress, accessible = true, accessibilityHint }: Props) => {
+  const styles = useVantileStyles(stylesConfig);
+  const { translateRaw } = useT9n('features.ProductCard');
+  return (
+    <Pressable
+      onPress={onPress}
+      accessible={accessible}
+      // TalkBack stops wherever the keyboard does.
+      focusable={accessible}
+      accessibilityRole={accessible ? 'button' : undefined}
+      accessibilityHint={accessibilityHint ?? translateRaw('features.ProductCard.accessibility.details')}
+      style={({ pressed }) => (pressed ? styles.button_pressed : styles.button)}
+    >
+      {children}
+    </Pressable>
+  );
+};
 
 interface CardProps {
   children: ReactNode;

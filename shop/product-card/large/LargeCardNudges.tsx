@@ -1,11 +1,35 @@
 import type { ShoppableProductCardFragment } from '@graphql';
 import { Icon, Text, useVantileStyles } from '@libs/design-system';
+import type { Translations } from '@libs/i18n/translations';
 import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
-import { getCustomizationLegacyNudge } from './getCustomizationLegacyNudge';
 import { stylesConfig } from './LargeCardNudges.styles';
+
+interface CustomizationLegacyNudge {
+  text: string;
+  isHighlighted: boolean;
+  showCustomizedIcon: boolean;
+}
+
+/** What a card says of its ways to be customised; nothing for a product that has none. */
+const getCustomizationLegacyNudge = (
+  customization: ShoppableProductCardFragment['customization'],
+  isSelected: boolean,
+  { translateRaw }: Translations,
+): CustomizationLegacyNudge | undefined => {
+  if (!customization?.group?.variations?.length) return undefined;
+  if (customization.isDefault) {
+    return { text: customization.group.headline ?? '', isHighlighted: false, showCustomizedIcon: false };
+  }
+  const ingredientName = customization.ingredient?.name;
+  return {
+    text: ingredientName ? translateRaw('features.ProductCard.swapped.nudge', { ingredientName }) : '',
+    isHighlighted: isSelected,
+    showCustomizedIcon: true,
+  };
+};
 
 interface PillProps {
   isHighlighted: boolean;

@@ -5,16 +5,13 @@ import { Price } from '../../pictures-and-prices/Price';
 import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { QuickInfo } from '../elements/QuickInfo';
-import { Title } from '../elements/Title';
-import { CardButton } from '../frame/CardButton';
-import { CardFrame } from '../frame/CardFrame';
-import { Z_INDEXES } from '../frame/zIndexes';
-import { getSuffixes } from '../getSuffixes';
+import { getSuffixes, Title } from '../elements/Title';
+import { SkippedFavoriteButton } from '../FavoriteButton';
+import { CardButton, CardFrame, Z_INDEXES } from '../frame/CardFrame';
 import { Image } from '../Image';
 import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
 import { ProductTags } from '../tags/ProductTags';
 import type { SkippedCardProps } from './SkippedCardProps';
-import { SkippedFavoriteButton } from './SkippedFavoriteButton';
 
 const stylesConfig = createStylesConfig({
   // Over the corner of the picture, which the section's insets move in.

@@ -4,7 +4,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SustainabilityTag } from '../SustainabilityTag';
 import { type Fit, fitSlots, MIN_TAG_WIDTH } from './fitSlots';
-import { ProductTagFace } from './ProductTagFace';
+import { ProductTagFace } from './ProductTag';
 import { useProductTagConfigs } from './useProductTagConfigs';
 
 const stylesConfig = createStylesConfig({

@@ -2,10 +2,8 @@ import { RenderSanitizedHTML } from '@app/rich-text/RenderSanitizedHTML';
 import { useData } from '../data/DataProvider';
 import { Ingredients } from '../sections/Ingredients';
 import { Nutrition } from '../sections/Nutrition';
-import { SectionAccordion } from '../sections/SectionAccordion';
-import { shouldShowSection } from '../sections/shouldShowSection';
+import { SectionAccordion, shouldShowSection, useSectionHeadlines } from '../sections/SectionAccordion';
 import { Utensils } from '../sections/Utensils';
-import { useSectionHeadlines } from '../sections/useSectionHeadlines';
 
 /** The lists of an add-on. */
 export const PairingAccordion = ({ isReadyToEat }: { isReadyToEat: boolean }) => {

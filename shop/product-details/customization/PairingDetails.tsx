@@ -7,10 +7,9 @@ import { useData } from '../data/DataProvider';
 import { AllergenComponent } from '../sections/AllergenComponent';
 import { CookingSteps } from '../sections/CookingSteps';
 import { Description } from '../sections/Description';
-import { Headline } from '../sections/Headline';
-import { Name } from '../sections/Name';
+import { Headline, Name } from '../sections/Name';
 import { QuickInfo } from '../sections/QuickInfo';
-import { shouldShowSection } from '../sections/shouldShowSection';
+import { shouldShowSection } from '../sections/SectionAccordion';
 import { Tags } from '../sections/Tags';
 import { PairingAccordion } from './PairingAccordion';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { CustomizationProps } from './Customization';
 import { stylesConfig } from './Customization.styles';
-import { PADDING_OFFSET, VERTICAL_CARD_WIDTH_WITH_OFFSET } from './cardSizes';
+import { PADDING_OFFSET, VERTICAL_CARD_WIDTH_WITH_OFFSET } from './cards.styles';
 import { type Pairing, PairingCard } from './PairingCard';
 import { PairingDrawer } from './PairingDrawer';
 

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '../../pictures-and-prices/ImageProxy';
-import { IMAGE_WIDTH } from './cardSizes';
+import { IMAGE_WIDTH } from './cards.styles';
 
 interface Props {
   image?: string | null;

@@ -7,7 +7,7 @@ import { selectNumberOfServings } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
 import type { CustomizationProps } from './Customization';
 import { stylesConfig } from './Customization.styles';
-import { RTE_VERTICAL_CARD_WIDTH_WITH_OFFSET, VERTICAL_CARD_WIDTH_WITH_OFFSET } from './cardSizes';
+import { RTE_VERTICAL_CARD_WIDTH_WITH_OFFSET, VERTICAL_CARD_WIDTH_WITH_OFFSET } from './cards.styles';
 import { useCarouselTracking } from './useCarouselTracking';
 import { type Variation, VariationCard } from './VariationCard';
 

@@ -1,6 +1,5 @@
 import { PlanType } from '@graphql';
-import { useFavoriteProduct } from '../../product-card/useFavoriteProduct';
-import { useIsFavorite } from '../../product-card/useIsFavorite';
+import { useFavoriteProduct, useIsFavorite } from '../../product-card/useFavoriteProduct';
 import { useGetShoppableProductDetailsQuery } from './useGetShoppableProductDetailsQuery';
 import { useProductDetailsSelection } from './useProductDetailsSelection';
 

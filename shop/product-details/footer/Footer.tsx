@@ -1,12 +1,28 @@
+import { useVantileStyles } from '@libs/design-system';
 import type { ReactElement } from 'react';
-import type { ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
 import { selectLine } from '../../selection/productInBox';
 import { useMealSelection } from '../../selection/useMealSelection';
+import { useToastAnchor } from '../../storefront/useToastAnchor';
 import { useData } from '../data/DataProvider';
 import { AddRow } from './AddRow';
-import { FooterFrame } from './FooterFrame';
+import { stylesConfig } from './Footer.styles';
 import { Stepper } from './Stepper';
+
+/** A raised card at the bottom edge, above which toasts float. */
+const FooterFrame = ({ onLayout, children }: Pick<ViewProps, 'onLayout' | 'children'>) => {
+  const styles = useVantileStyles(stylesConfig);
+  const toastAnchor = useToastAnchor();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View ref={toastAnchor} onLayout={onLayout} style={styles.frame}>
+      <View style={[styles.content, { marginBottom: bottom }]}>{children}</View>
+    </View>
+  );
+};
 
 export interface FooterProps {
   /** In cents, with the add-ons that are ticked. */

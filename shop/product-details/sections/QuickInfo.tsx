@@ -1,12 +1,32 @@
 import type { ShoppableProductDetailsFragment } from '@graphql';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, Icon, speakForChildren, Text, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
 import { useData } from '../data/DataProvider';
-import { InfoElement } from './InfoElement';
-import { stylesConfig } from './QuickInfo.styles';
 import { type QuickInfoSection, selectQuickInfo } from './quickInfoSections';
-import { useGetInfo } from './useGetInfo';
+import { type QuickInfoItem, useGetInfo } from './useGetInfo';
+
+const stylesConfig = createStylesConfig({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 'global.spacing.md1', rowGap: 'global.spacing.sm1' },
+  item: { gap: 'global.spacing.xxs' },
+  title: { color: 'alias.color.elevation.foreground.subtle' },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 'global.spacing.xxs' },
+});
+
+const InfoElement = ({ title, icon, text }: QuickInfoItem) => {
+  const styles = useVantileStyles(stylesConfig);
+  return (
+    <View {...speakForChildren(`${title}: ${text}`)} style={styles.item}>
+      <Text type="body-xs-bold" accessible={false} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.value}>
+        {icon && <Icon {...icon} accessible={false} />}
+        <Text accessible={false}>{text}</Text>
+      </View>
+    </View>
+  );
+};
 
 const DEFAULT_SECTIONS: readonly QuickInfoSection[] = [
   'totalTime',
@@ -35,8 +55,7 @@ const Row = ({ shown, sections }: Required<Props> & { shown: ShoppableProductDet
     <View style={styles.row}>
       {selectQuickInfo(shown, sections, isReadyToEat).map((section) => {
         const item = getInfo(section);
-        if (!item) return null;
-        return <InfoElement key={section} {...item} accessibilityLabel={`${item.title}: ${item.text}`} />;
+        return item && <InfoElement key={section} {...item} />;
       })}
     </View>
   );

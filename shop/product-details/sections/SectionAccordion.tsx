@@ -1,5 +1,21 @@
 import { Accordion } from '@libs/design-system';
+import { useT9n } from '@libs/i18n/useT9n';
 import type { ReactNode } from 'react';
+
+/** Whether a list or a text has anything to show. */
+export const shouldShowSection = (content: ArrayLike<unknown> | null | undefined): boolean => Boolean(content?.length);
+
+/** What the long lists of a product are called. */
+export const useSectionHeadlines = () => {
+  const { translateRaw } = useT9n('recipe-detail');
+  return {
+    ingredients: translateRaw('recipe-detail.ingredients'),
+    pantryIngredients: translateRaw('recipe-detail.ingredients.not-included'),
+    nutrition: translateRaw('recipe-detail.nutrition-values'),
+    utensils: translateRaw('recipe-detail.utensils'),
+    instructions: translateRaw('recipe-detail.instructions'),
+  };
+};
 
 interface AccordionSection {
   headline: string;

@@ -1,9 +1,9 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { ProductTag } from '../../product-card/ProductTag';
 import { SustainabilityTag } from '../../product-card/SustainabilityTag';
+import { ProductTag } from '../../product-card/tags/ProductTag';
 import { useData } from '../data/DataProvider';
-import { shouldShowSection } from './shouldShowSection';
+import { shouldShowSection } from './SectionAccordion';
 
 const stylesConfig = createStylesConfig({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 'global.spacing.xs' },

@@ -1,7 +1,7 @@
 import { speakForChildren, Text } from '@libs/design-system';
 import { View } from 'react-native';
 import { useData } from '../data/DataProvider';
-import { useSectionHeadlines } from './useSectionHeadlines';
+import { useSectionHeadlines } from './SectionAccordion';
 
 export const Utensils = () => {
   const { productDetails } = useData();

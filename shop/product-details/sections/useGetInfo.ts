@@ -4,7 +4,25 @@ import type { ColorToken, IconName } from '@libs/design-system';
 import { useFormatCurrency } from '@libs/i18n/useFormatCurrency';
 import { useT9n } from '@libs/i18n/useT9n';
 import { findNutrient, getPricePerVolume, type QuickInfoSection } from './quickInfoSections';
-import { useDuration } from './useDuration';
+
+interface Duration {
+  hours?: number | null;
+  minutes?: number | null;
+  seconds?: number | null;
+}
+
+/** Writes a duration as "1 h 5 min". */
+const useDuration = () => {
+  const { translateRaw } = useT9n('recipe-detail');
+
+  return ({ hours, minutes }: Duration): string =>
+    [
+      hours ? `${hours} ${translateRaw('recipe-detail.preparation-time.hours')}` : '',
+      minutes ? `${minutes} ${translateRaw('recipe-detail.preparation-time.minutes')}` : '',
+    ]
+      .filter(Boolean)
+      .join(' ');
+};
 
 export interface QuickInfoItem {
   title: string;

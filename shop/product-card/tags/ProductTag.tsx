@@ -1,11 +1,11 @@
 import type { TagFragment } from '@graphql';
 import { TagStatic, Text } from '@libs/design-system';
 import type { ComponentProps } from 'react';
-import type { TagLook } from './useProductTagConfigs';
+import { type TagLook, useProductTagConfigs } from './useProductTagConfigs';
 
 type TagStaticProps = ComponentProps<typeof TagStatic>;
 
-export interface ProductTagFaceProps {
+interface ProductTagFaceProps {
   tag: Pick<TagFragment, 'name' | 'isHighlighted'>;
   styles?: TagStaticProps['style'];
   size?: TagStaticProps['size'];
@@ -34,3 +34,5 @@ export const ProductTagFace = ({
     </TagStatic>
   );
 };
+
+export const ProductTag = (props: ProductTagFaceProps) => <ProductTagFace {...props} {...useProductTagConfigs()} />;
