@@ -37,7 +37,6 @@ interface Writers {
 export const getBenefitsText = (delivery: Benefits, isSkipped: boolean, { translate, formatBudget }: Writers) => {
   const keys = TRANSLATION_KEYS[isSkipped ? 'skipped' : 'active'];
   const number = delivery.benefits?.units?.length ?? 0;
-  if (number === 0) return '';
   if (number > 1) return translate(keys.count, { number });
 
   const benefits = getPromiseUnit(delivery)?.benefits ?? [];

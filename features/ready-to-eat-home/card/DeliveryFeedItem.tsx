@@ -1,4 +1,4 @@
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { memo } from 'react';
 import { View } from 'react-native';
@@ -10,8 +10,17 @@ import { DeliveryCardAddonsButtons } from '../courses/DeliveryCardAddonsButtons'
 import { DeliveryCardMealsButtons } from '../courses/DeliveryCardMealsButtons';
 import { MealsCarousel } from '../courses/MealsCarousel';
 import type { EnrichedDelivery } from '../data/EnrichedDelivery';
-import { stylesConfig } from '../feed/feed.styles';
 import { describeDelivery } from './describeDelivery';
+
+const stylesConfig = createStylesConfig({
+  itemContainer: {
+    paddingHorizontal: 'global.spacing.sm2',
+    gap: 'global.spacing.sm2',
+    backgroundColor: 'alias.color.neutral.background.default',
+  },
+  // Cancels the card's gap between this title and the strip below it.
+  addonsCarouselHeader: { marginBottom: ({ global }) => -global.spacing.sm2 },
+});
 
 interface CoursesProps extends Pick<EnrichedDelivery, 'week' | 'state' | 'cart' | 'isInStore'> {
   card: ReturnType<typeof describeDelivery>;

@@ -1,13 +1,18 @@
 import { createStylesConfig, Text, type TextType, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
+import { useUpsellNavigation } from '@shop/navigation/useUpsellNavigation';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type CarouselItem, editAddonsButton } from './CarouselItem';
 import { CourseStrip } from './CourseStrip';
-import { useHomeUpsell } from './useHomeUpsell';
 
 const stylesConfig = createStylesConfig({
   strip: { marginTop: 'global.spacing.sm2', paddingBottom: 'global.spacing.xs' },
 });
+
+/** Opens the add-on market from the home. */
+export const useHomeUpsell = () =>
+  useUpsellNavigation({ hideNavBarOnStorefront: true, sourceScreen: HomeStackRoutes.Homefront });
 
 interface HeaderProps {
   type?: TextType;

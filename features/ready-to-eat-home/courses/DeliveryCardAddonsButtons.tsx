@@ -4,7 +4,7 @@ import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { ANALYTICS_EVENTS, EVENT_CATEGORY, SCREEN_NAME } from '../analytics/analyticsVocabulary';
 import type { DeliveryState } from '../data/EnrichedDelivery';
-import { useHomeUpsell } from './useHomeUpsell';
+import { useHomeUpsell } from './AddonsCarousel';
 
 const useDeliveryCardAddonsAnalytics = () => {
   const trackEvent = useTrackEvent();

@@ -1,5 +1,5 @@
 import { OptionalPart } from '@app/error-boundary/OptionalPart';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { refetchShownRecords } from '@libs/network/data/invalidation';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
@@ -11,9 +11,13 @@ import type { EnrichedDelivery } from '../data/EnrichedDelivery';
 import type { DeliveryMenu } from '../data/useDeliveryMenuByWeek';
 import { DeliveriesFeedFooter } from '../feed-footer/DeliveriesFeedFooter';
 import { Header } from '../feed-header/Header';
-import { stylesConfig } from './feed.styles';
 import { useOrderCardDisplay } from './useOrderCardDisplay';
 import { useScrollToHolidayDeliveryItem } from './useScrollToHolidayDeliveryItem';
+
+const stylesConfig = createStylesConfig({
+  flatListStyle: { flex: 1, backgroundColor: 'alias.color.neutral.background.default' },
+  itemSeparator: { height: 48 },
+});
 
 const Separator = () => <View style={useVantileStyles(stylesConfig).itemSeparator} />;
 
