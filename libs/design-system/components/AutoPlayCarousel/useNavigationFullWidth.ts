@@ -8,7 +8,7 @@ export const useNavigationFullWidth = <Item>(
   list: RefObject<FlatList<Item> | null>,
 ) => {
   const scrollToIndex = (index: number) => {
-    if (itemCount === 0 || itemWidth === 0) return;
+    if (itemCount === 0) return;
     const offset = ((index + itemCount) % itemCount) * itemWidth;
     list.current?.scrollToOffset({ offset, animated: true });
   };
