@@ -4,9 +4,6 @@ import { useStateHandlers } from '../../theme/useStateHandlers';
 import type { ColorToken } from '../../theme/VantileTheme';
 import { type TagContent, TagFace, type TagFaceProps } from './TagFace';
 
-// Makes chips, which may be only 34 high, easier to hit. Their rows are 8 apart.
-const HIT_SLOP = 5;
-
 const SelectablePressable = withSelectable(Pressable);
 
 /** What the tags that can be pressed take. The caller decides whether a press changes `selected`. */
@@ -52,7 +49,6 @@ export const TagPressable = ({
       onPress={onPress}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
-      hitSlop={HIT_SLOP}
       style={[style, face.styles.container]}
     >
       <TagFace {...face} selected={selected} pressed={pressed} disabled={disabled} iconColor={getIconColor(pressed)} />
