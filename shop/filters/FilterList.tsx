@@ -52,20 +52,15 @@ export const FilterList = ({
 
   const [firstSelected] = selectedFilterIds;
   const selectedIndex = shown.findIndex(({ option }) => option === firstSelected?.optionId);
-  const scrollTo = (index: number) => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
-  const scrollToSelected = useEffectEvent(scrollTo);
-  useEffect(() => {
-    if (scrollOnSelect && selectedIndex >= 0) scrollToSelected(selectedIndex + ENTRIES_BEFORE_CHIPS);
-  }, [scrollOnSelect, selectedIndex]);
-
-  // A row that opens with a selection knows its chips' places only once they are laid out.
-  const awaited = useRef<number>(undefined);
-  const retryScrolling = () => {
-    if (awaited.current === undefined) return;
-    const index = awaited.current;
-    awaited.current = undefined;
-    scrollTo(index);
+  // The middle of a row can be told only once the row has a width.
+  const hasWidth = useRef(false);
+  const scrollToSelected = () => {
+    if (!scrollOnSelect || selectedIndex < 0 || !hasWidth.current) return;
+    list.current?.scrollToIndex({ index: selectedIndex + ENTRIES_BEFORE_CHIPS, viewPosition: 0.5, animated: true });
   };
+  const scrollOnChange = useEffectEvent(scrollToSelected);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when one of them changes
+  useEffect(() => scrollOnChange(), [scrollOnSelect, selectedIndex]);
 
   if (shown.length === 0) return null;
 
@@ -92,16 +87,19 @@ export const FilterList = ({
       keyExtractor={(entry) => (typeof entry === 'string' ? entry : `${entry.type}-${entry.option}`)}
       renderItem={({ item, index }) => {
         if (item === 'advanced-filter') {
-          return <AdvancedFilterTag onPress={showAdvancedFilter ? (onAdvancedFilterPress ?? ignore) : undefined} />;
+          return <AdvancedFilterTag onPress={showAdvancedFilter ? onAdvancedFilterPress : undefined} />;
         }
         if (typeof item === 'string') return <Divider variant="vertical" style={styles.divider} />;
         return renderChip(item, index - ENTRIES_BEFORE_CHIPS);
       }}
       initialNumToRender={shown.length + ENTRIES_BEFORE_CHIPS}
-      onContentSizeChange={retryScrolling}
-      onScrollToIndexFailed={({ index }) => {
-        awaited.current = index;
+      onLayout={() => {
+        hasWidth.current = true;
+        scrollToSelected();
       }}
+      onContentSizeChange={scrollToSelected}
+      // The chip has no place yet: the content's size changes as it gets one.
+      onScrollToIndexFailed={ignore}
     />
   );
 };
