@@ -34,13 +34,7 @@ export const useListingWithBox = (params: ListingParams, cartState?: CartState):
   }, [products, cart]);
 
   if (cartState?.state === 'loading' || listing.status === 'loading') return { status: 'loading' };
-  const failed = [
-    ...(cartState?.state === 'error' ? [cartState.refetch] : []),
-    ...(listing.status === 'error' ? [listing.retry] : []),
-  ];
-  if (failed.length > 0) {
-    const retry = () => Promise.all(failed.map((refetch) => refetch()));
-    return { status: 'error', retry };
-  }
+  if (cartState?.state === 'error') return { status: 'error', retry: cartState.refetch };
+  if (listing.status === 'error') return listing;
   return { status: 'success', ...ordered };
 };

@@ -1,5 +1,6 @@
-import { createStylesConfig, useVantileStyles, useVantileTheme } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { listWindow } from '@shop/product-listing/listWindow';
+import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type FlatListProps, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -19,65 +20,60 @@ const stylesConfig = createStylesConfig({
   body: { flex: 1 },
 });
 
-type PassedOn = 'data' | 'renderItem' | 'keyExtractor' | 'ListHeaderComponent' | 'ListEmptyComponent';
-
-interface Props<Item> extends Pick<FlatListProps<Item>, PassedOn> {
-  /** Names what is listed: another listing starts at its top, with the whole header. */
+interface Props<Item> extends Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
+  /** Names what is listed: another listing starts at its top. */
   listingKey: string;
-  /** Both leave the screen while the list is scrolled down. */
-  header: ReactNode;
-  navigation: ReactNode;
+  /** This and the next leave the screen while the list is scrolled down. */
+  HeaderComponent: ReactNode;
+  MiddleSemiStickyElementComponent: ReactNode;
   /** Stays at the top. */
-  stickyRow?: ReactNode;
-  /** Shown under the header while there is no list. */
-  placeholder?: ReactNode;
+  TopStickyListElementComponent: ReactNode;
+  /** Scrolls away with the products. */
+  TopNonStickyListElementComponent: FlatListProps<Item>['ListHeaderComponent'];
+  /** Stands under the header in place of the list. */
+  children?: ReactNode;
   contentContainerStyle?: ViewStyle;
 }
 
 /** A long list under a header that makes room as the customer scrolls down, and comes back with the first move up. */
 export const MealSelectionList = <Item,>({
   listingKey,
-  header,
-  navigation,
-  stickyRow,
-  placeholder,
+  HeaderComponent,
+  MiddleSemiStickyElementComponent,
+  TopStickyListElementComponent,
+  TopNonStickyListElementComponent,
+  children,
   contentContainerStyle,
   ...list
 }: Props<Item>) => {
   const styles = useVantileStyles(stylesConfig);
-  const { spacing } = useVantileTheme().global;
-  const {
-    header: headerRef,
-    scrollHandler,
-    headerStyle,
-    onLayoutElement,
-    containerHeight,
-    resetScrollPosition,
-  } = useAnimatedFlatListProps();
+  const { header, scrollHandler, headerStyle, onLayoutElement, containerHeight, isMeasured, resetScrollPosition } =
+    useAnimatedFlatListProps();
   const showHeader = useEffectEvent(resetScrollPosition);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next listing starts at its top.
-  useEffect(() => showHeader(), [listingKey]);
+  // Whatever the customer has chosen in the store, the header shows it.
+  useEffect(() => useStorefrontStore.subscribe(() => showHeader()), []);
 
-  const belowHeader = { paddingTop: (containerHeight ?? 0) + spacing.sm1 };
+  const belowHeader = { paddingTop: containerHeight };
   return (
     <View style={styles.screen}>
       <Animated.View
-        ref={headerRef}
+        ref={header}
         style={[styles.header, headerStyle]}
         onLayout={onLayoutElement('container')}
         // A keyboard may reach what has left the screen.
         onFocus={resetScrollPosition}
       >
-        {header}
-        {navigation}
-        <View onLayout={onLayoutElement('topSticky')}>{stickyRow}</View>
+        {HeaderComponent}
+        {MiddleSemiStickyElementComponent}
+        <View onLayout={onLayoutElement('topSticky')}>{TopStickyListElementComponent}</View>
       </Animated.View>
-      {placeholder && <View style={[styles.body, belowHeader]}>{placeholder}</View>}
-      {!placeholder && containerHeight !== undefined && (
+      {children && <View style={[styles.body, belowHeader]}>{children}</View>}
+      {!children && isMeasured && (
         <Animated.FlatList
           {...listWindow}
           {...list}
           key={listingKey}
+          ListHeaderComponent={TopNonStickyListElementComponent}
           onScroll={scrollHandler}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}

@@ -17,6 +17,7 @@ import { useDeferredValue } from 'react';
 import { StorefrontAnalytics } from './StorefrontAnalytics';
 import { StorefrontContent } from './StorefrontContent';
 import { useRequestedCategory } from './useRequestedCategory';
+import { useCategoryWidgets } from './useStorefrontProductListing';
 
 interface Props {
   params?: StorefrontParams;
@@ -33,15 +34,18 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
     selectedWeek,
     startWeek: getQVWeek(),
   });
-  // Loads together with the rest: the requested week is nearly always the one that opens.
-  const { cartState } = useCartSetup({ weekId: selectedWeekId || selectedWeek.weekId });
+  const isLoading = initialStoreDataState.state === 'loading';
+  // The box and the widgets load together with the rest: the requested week is nearly always the one that opens.
+  const weekId = selectedWeekId || selectedWeek.weekId;
+  const { cartState } = useCartSetup({ weekId });
+  useCategoryWidgets(params?.categoryId || DEFAULT_STORE_CATEGORY, weekId, { enabled: isLoading });
   // Filters that came after the first products would push them down.
   useFeatureContent(coldStartContent);
   // After the week, which starts at its dinners.
   useRequestedCategory(params);
 
   // The box was asked for together with the menu: its answer comes in before all this is drawn.
-  const isDue = useDeferredValue(initialStoreDataState.state !== 'loading');
+  const isDue = useDeferredValue(!isLoading);
 
   if (initialStoreDataState.state === 'loading' || !isDue) return <ProvisionalListing />;
   if (initialStoreDataState.state === 'error' || !selectedWeekId) {

@@ -1,22 +1,20 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import type { ShoppableProductCardFragment } from '@graphql';
-import { useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import type { CardAction } from '@shop/product-card/ProductCardData';
 import { ProductListItem } from '@shop/product-listing/ProductListItem';
-import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
+import type { ScreenWidget } from '@shop/screen-configuration/screenConfiguration';
 import { WidgetContainer } from '@shop/screen-configuration/WidgetContainer';
 import { View } from 'react-native';
 import { AllBenefits } from './StorefrontBenefits';
-import { stylesConfig } from './StorefrontContent.styles';
 
-export type StorefrontItem = ShoppableProductCardFragment | ScreenWidget;
+const stylesConfig = createStylesConfig({ widget: { marginBottom: 'global.spacing.xs' } });
 
-/** Stands among the server's widgets, though the layer puts it there. */
-export const BENEFITS_CAROUSEL: ScreenWidget = {
-  id: 'benefits-carousel',
-  displayType: 'benefits-carousel',
-  placement: { index: 0 },
-  content: {},
-};
+export const BENEFITS_CAROUSEL = { id: 'benefits-carousel', type: 'benefits-carousel' } as const;
+
+export type StorefrontItem = ShoppableProductCardFragment | ScreenWidget | typeof BENEFITS_CAROUSEL;
+
+const isBenefitsCarousel = (item: StorefrontItem): item is typeof BENEFITS_CAROUSEL => item === BENEFITS_CAROUSEL;
 
 interface Props {
   item: StorefrontItem;
@@ -30,11 +28,13 @@ interface Props {
 /** One entry of the store's list: a product, or what is placed among them. */
 export const StorefrontListItem = ({ item, index, selectedCount, isRunningWeek, handleAction }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  if (item === BENEFITS_CAROUSEL) return <AllBenefits />;
+  if (isBenefitsCarousel(item)) return <AllBenefits />;
   if ('displayType' in item) {
     return (
       <View style={styles.widget}>
-        <WidgetContainer widget={item} />
+        <OptionalPart name="WidgetContainer" attributes={{ displayType: item.displayType }}>
+          <WidgetContainer widget={item} />
+        </OptionalPart>
       </View>
     );
   }

@@ -1,4 +1,7 @@
-import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
+import type { ScreenWidget } from '@shop/screen-configuration/screenConfiguration';
+
+/** Whether the server places a widget among the products. One without a place belongs elsewhere. */
+export const isInterjectingWidget = (widget: ScreenWidget) => 'placement' in widget;
 
 /** One without a readable place goes to the end: the products matter more. */
 const placeOf = ({ placement }: ScreenWidget) => {
@@ -6,21 +9,14 @@ const placeOf = ({ placement }: ScreenWidget) => {
   return typeof index === 'number' && index >= 0 ? index : Number.MAX_SAFE_INTEGER;
 };
 
-/**
- * Puts the server's widgets among the products of a listing, each before the one whose place it names. Places count from
- * the first product that is not in the box; a widget that names none belongs elsewhere.
- */
-export const placeInterjectingWidgets = <Product>(
-  products: Product[],
-  selectedCount: number,
-  widgets: ScreenWidget[],
-): (Product | ScreenWidget)[] => {
+/** Puts widgets among products, each before the one whose place it names. */
+export const placeInterjectingWidgets = <Product>(products: Product[], widgets: ScreenWidget[]) => {
   const items: (Product | ScreenWidget)[] = [];
   let placed = 0;
-  for (const widget of widgets.filter((it) => it.placement !== undefined).sort((a, b) => placeOf(a) - placeOf(b))) {
-    const place = Math.min(selectedCount + placeOf(widget), products.length);
+  for (const widget of [...widgets].sort((a, b) => placeOf(a) - placeOf(b))) {
+    const place = Math.min(placeOf(widget), products.length);
     items.push(...products.slice(placed, place), widget);
     placed = place;
   }
-  return items.length === 0 ? products : items.concat(products.slice(placed));
+  return items.concat(products.slice(placed));
 };

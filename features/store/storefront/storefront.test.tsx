@@ -136,19 +136,21 @@ it('asks for the box once where smaller ones are offered, and keeps the list whe
   release();
 });
 
-it.each<[string, Fault]>([
-  ['that failed without a network', { drop: true }],
+it.each<[string, string, Fault]>([
+  ['whose products did not come', 'GetStoreProducts', { drop: true }],
+  ['whose box did not come', 'GetCartForSelectedWeek', { drop: true }],
   [
     'that has a menu, but no box,',
+    'GetCartForSelectedWeek',
     { emptyFields: ['customer.plans.items.deliveries.edges.node.cart'], graphqlError: 'No cart' },
   ],
-])('opens a week %s at the first "Refresh"', async (_, fault) => {
+])('opens a week %s at "Refresh"', async (_, operation, fault) => {
   const { user } = await openStore();
   await findChicken();
-  const recover = ['GetStoreProducts', 'GetCartForSelectedWeek'].map((name) => gatewayControls.fail(name, fault));
+  const recover = gatewayControls.fail(operation, fault);
   act(() => openWeek(SECOND));
   const refresh = await screen.findByRole('button', { name: 'Refresh' });
-  for (const end of recover) end();
+  recover();
   await user.press(refresh);
   await findChicken();
   expect(await screen.findAllByText('1 in your box')).toHaveLength(3);

@@ -1,9 +1,9 @@
 import { Brand } from '@bridge/brands';
-import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
+import type { ScreenWidget } from '@shop/screen-configuration/screenConfiguration';
 import type { StoreCategory } from '@shop/storefront/StoreCategory';
 import { getActiveTabIndex, getCategoryTabs, getShownCategories } from '../categories/getCategoryTabs';
-import { collapseHeader, getScrollPosition } from './collapseHeader';
-import { placeInterjectingWidgets } from './placeInterjectingWidgets';
+import { isInterjectingWidget, placeInterjectingWidgets } from './placeInterjectingWidgets';
+import { collapseHeader } from './useAnimatedFlatListProps';
 
 it.each([
   ['gives way to the list', 0, 40, 40],
@@ -14,16 +14,6 @@ it.each([
   expect(collapseHeader(offset, moved, 100)).toBe(expected);
 });
 
-it.each([
-  [-30, 0],
-  [50, 50],
-  [430, 400],
-])('a list that bounces at %d is scrolled to %d', (y, expected) => {
-  expect(
-    getScrollPosition({ contentOffset: { y }, contentSize: { height: 1000 }, layoutMeasurement: { height: 600 } }),
-  ).toBe(expected);
-});
-
 describe("the server's widgets", () => {
   const widget = (id: string, index?: number): ScreenWidget => ({
     id,
@@ -31,18 +21,14 @@ describe("the server's widgets", () => {
     ...(index !== undefined && { placement: { index } }),
     content: {},
   });
-  const place = (selectedCount: number, ...widgets: ScreenWidget[]) =>
-    placeInterjectingWidgets(['a', 'b', 'c', 'd'], selectedCount, widgets).map((item) =>
-      typeof item === 'string' ? item : item.id,
-    );
-
   it.each([
-    ['count from the first product that is not in the box', 1, [widget('X', 2), widget('Y', 0)], 'aYbcXd'],
-    ['keep their order at one place', 0, [widget('X', 1), widget('Y', 1)], 'aXYbcd'],
-    ['come last when their place is beyond the end or unreadable', 0, [widget('X', 9), widget('Y', -1)], 'abcdXY'],
-    ['stay out without a place', 0, [widget('X')], 'abcd'],
-  ])('%s', (_, selectedCount, widgets, expected) => {
-    expect(place(selectedCount, ...widgets).join('')).toBe(expected);
+    ['stand before the products whose places they name', [widget('X', 2), widget('Y', 0)], 'YabXcd'],
+    ['keep their order at one place', [widget('X', 1), widget('Y', 1)], 'aXYbcd'],
+    ['come last when their place is beyond the end or unreadable', [widget('X', 9), widget('Y', -1)], 'abcdXY'],
+    ['stay out without a place', [widget('X')], 'abcd'],
+  ])('%s', (_, widgets, expected) => {
+    const items = placeInterjectingWidgets(['a', 'b', 'c', 'd'], widgets.filter(isInterjectingWidget));
+    expect(items.map((item) => (typeof item === 'string' ? item : item.id)).join('')).toBe(expected);
   });
 });
 

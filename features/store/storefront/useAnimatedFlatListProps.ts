@@ -1,15 +1,20 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { collapseHeader, getScrollPosition } from './collapseHeader';
 
 type Heights = Record<'container' | 'topSticky', number>;
+
+/** How far the header is pushed up after the list has moved: as far as the list, until only what sticks is left. */
+export const collapseHeader = (offset: number, moved: number, collapsibleHeight: number) => {
+  'worklet';
+  return Math.min(Math.max(offset + moved, 0), Math.max(collapsibleHeight, 0));
+};
 
 /** Lets a header give way to the list below it. Scrolling and header stay on the UI thread. */
 export const useAnimatedFlatListProps = () => {
   const [heights, setHeights] = useState<Partial<Heights>>({});
   const header = useRef<View>(null);
-  // Before anything is seen: the list, which waits for it, would begin under its header, and then jump.
+  // Measured before anything is seen: the list waits for the height, and would otherwise begin under its header and then jump.
   useLayoutEffect(() => {
     const container = header.current?.getBoundingClientRect?.().height ?? 0;
     setHeights((current) => ({ ...current, container }));
@@ -19,8 +24,9 @@ export const useAnimatedFlatListProps = () => {
   const { container = 0, topSticky = 0 } = heights;
   const collapsibleHeight = container - topSticky;
 
-  const scrollHandler = useAnimatedScrollHandler((event) => {
-    const position = getScrollPosition(event);
+  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => {
+    // Pulled down beyond its top, a list has a negative position.
+    const position = Math.max(contentOffset.y, 0);
     headerOffset.set(collapseHeader(headerOffset.get(), position - lastPosition.get(), collapsibleHeight));
     lastPosition.set(position);
   });
@@ -39,8 +45,8 @@ export const useAnimatedFlatListProps = () => {
     scrollHandler,
     headerStyle,
     onLayoutElement,
-    /** Undefined until the header has been drawn. */
-    containerHeight: heights.container,
+    containerHeight: container,
+    isMeasured: heights.container !== undefined,
     resetScrollPosition,
   };
 };

@@ -1,4 +1,5 @@
 import { SOURCE } from '@shop/analytics/analyticsValues';
+import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
 import type { CardAction } from '@shop/product-card/ProductCardData';
@@ -26,7 +27,7 @@ export const useHandleCardAction = ({ planId, widgetSource }: Options) => {
       position,
       source: SOURCE.LIST,
       widgetSource,
-      category: selectedCategory?.id,
+      category: selectedCategory?.id ?? DEFAULT_STORE_CATEGORY,
       subcategory: selectedSubcategory?.id,
       filters: selectedFilterIds.map(({ optionId }) => optionId),
       categoryPosition: getCategoryPosition(selectedCategory, availableCategories),

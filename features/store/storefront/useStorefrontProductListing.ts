@@ -2,11 +2,11 @@ import type { ShoppableProductCardFragment } from '@graphql';
 import { DEFAULT_STORE_CATEGORY } from '@shop/navigation/storeLinks';
 import { useListingWithBox } from '@shop/product-listing/useListingWithBox';
 import type { ListingParams } from '@shop/product-listing/useProductListing';
-import type { ScreenWidget } from '@shop/screen-configuration/getScreenConfiguration';
+import type { ScreenWidget } from '@shop/screen-configuration/screenConfiguration';
 import { useScreenConfiguration } from '@shop/screen-configuration/useScreenConfiguration';
 import type { CartState } from '@shop/selection/useCartSetup';
 import { useMemo } from 'react';
-import { placeInterjectingWidgets } from './placeInterjectingWidgets';
+import { isInterjectingWidget, placeInterjectingWidgets } from './placeInterjectingWidgets';
 import { BENEFITS_CAROUSEL, type StorefrontItem } from './StorefrontListItem';
 
 export type StorefrontListing =
@@ -21,28 +21,40 @@ export type StorefrontListing =
     };
 
 const noWidgets: ScreenWidget[] = [];
+const noProducts: ShoppableProductCardFragment[] = [];
 
-/** The products of the open category, with the server's widgets among those that are not in the box. */
-export const useStorefrontProductListing = (params: ListingParams, cartState: CartState): StorefrontListing => {
-  const listing = useListingWithBox(params, cartState);
-  const configuration = useScreenConfiguration({
-    screenName: `store_${params.selectedCategory}`,
-    week: params.selectedWeekId,
+/** What the server places among the products of a category: nothing, where it can't be asked. */
+export const useCategoryWidgets = (category: string, week: string, { enabled = true } = {}) =>
+  useScreenConfiguration({
+    screenName: `store_${category}`,
+    week,
+    enabled,
     retryCount: 1,
     fallbackConfig: noWidgets,
   });
-  // The products don't wait for the widgets.
-  const placed = configuration.status === 'success' ? configuration.data : noWidgets;
-  const hasBenefits = params.selectedCategory === DEFAULT_STORE_CATEGORY;
-  const { items: products, preselectedItemsCount } = listing.status === 'success' ? listing : noList;
+
+/** The products of the open category: those in the box, the benefits, then the others with the server's widgets. */
+export const useStorefrontProductListing = (params: ListingParams, cartState: CartState): StorefrontListing => {
+  const listing = useListingWithBox(params, cartState);
+  const { selectedCategory = DEFAULT_STORE_CATEGORY, selectedWeekId } = params;
+  const configuration = useCategoryWidgets(selectedCategory, selectedWeekId);
+
+  const widgets = configuration.status === 'success' ? configuration.data : noWidgets;
+  const hasBenefits = selectedCategory === DEFAULT_STORE_CATEGORY;
+  const products = listing.status === 'success' ? listing.items : noProducts;
+  const preselectedItemsCount = listing.status === 'success' ? listing.preselectedItemsCount : 0;
 
   // A list of a thousand cards follows it.
   const items = useMemo(
-    () =>
-      placeInterjectingWidgets(products, preselectedItemsCount, hasBenefits ? [BENEFITS_CAROUSEL, ...placed] : placed),
-    [products, preselectedItemsCount, hasBenefits, placed],
+    (): StorefrontItem[] => [
+      ...products.slice(0, preselectedItemsCount),
+      ...(hasBenefits ? [BENEFITS_CAROUSEL] : []),
+      ...placeInterjectingWidgets(products.slice(preselectedItemsCount), widgets.filter(isInterjectingWidget)),
+    ],
+    [products, preselectedItemsCount, hasBenefits, widgets],
   );
-  return listing.status === 'success' ? { ...listing, items, productCount: products.length } : listing;
+  if (listing.status !== 'success') return listing;
+  // Widgets that came after the products would push them away under the customer's finger.
+  if (configuration.status === 'pending') return { status: 'loading' };
+  return { status: 'success', items, productCount: products.length, preselectedItemsCount };
 };
-
-const noList = { items: [] as ShoppableProductCardFragment[], preselectedItemsCount: 0 };
