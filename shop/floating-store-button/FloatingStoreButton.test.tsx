@@ -16,7 +16,7 @@ import { useUnskipConfirmationDrawer } from '../store-modals/useUnskipConfirmati
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import type { WeekItem } from '../storefront/WeekItem';
 import { FloatingStoreButtonWrapper } from './FloatingStoreButtonWrapper';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import type { FloatingStoreButtonScreen } from './useFloatingStoreButtonConfiguration';
 
 const { Storefront, Upsell, Cart, OrderConfirmation } = StoreStackRoutes;
 const Stack = createNativeStackNavigator<StoreStackParamsList>();
@@ -58,15 +58,12 @@ interface Situation {
   customer?: string;
   routes: FloatingStoreButtonScreen[];
   addOns?: number;
-  /** Only the menu has answered, and the counts under the filters have not. */
-  isCounting?: boolean;
   isSkipped?: boolean;
 }
 
-const open = async ({ customer = 'active', routes, addOns = 12, isCounting = false, isSkipped = false }: Situation) => {
+const open = async ({ customer = 'active', routes, addOns = 12, isSkipped = false }: Situation) => {
   const root = await renderRoot('ButtonStack', { customer });
-  const counts = isCounting ? { itemCount: addOns } : { itemCount: 0, unfilteredItemCount: addOns };
-  const market = { id: 'market', name: 'Add-ons', ...counts, subcategories: [] };
+  const market = { id: 'market', name: 'Add-ons', itemCount: 0, unfilteredItemCount: addOns, subcategories: [] };
   await act(async () => {
     useStorefrontStore.getState().setAvailableCategories([market]);
     useStorefrontStore.getState().initializeWeeks([{ ...week, isSkipped }]);
@@ -89,7 +86,6 @@ beforeEach(() => {
 
 it.each<[Situation, string, StoreStackRoutes[], boolean]>([
   [{ routes: [Storefront] }, 'primary-cta', [Storefront, Upsell], false],
-  [{ routes: [Storefront], isCounting: true }, 'primary-cta', [Storefront, Upsell], false],
   [{ routes: [Storefront], addOns: 0 }, 'primary-cta', [Storefront], true],
   [{ routes: [Storefront, Upsell] }, 'primary-cta', [Storefront], true],
   [{ routes: [Storefront, Cart] }, 'primary-cta', [Storefront, Upsell], false],

@@ -4,8 +4,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useToastAnchor } from '../storefront/useToastAnchor';
 import { CartButton } from './CartButton';
 import { stylesConfig } from './FloatingStoreButton.styles';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
-import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonConfiguration';
+import {
+  type FloatingStoreButtonScreen,
+  useFloatingStoreButtonConfiguration,
+} from './useFloatingStoreButtonConfiguration';
 import { useFloatingStoreButtonData } from './useFloatingStoreButtonData';
 
 export interface FloatingStoreButtonProps {

@@ -1,7 +1,7 @@
 import type { TranslationParams } from '@libs/i18n/translations';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { askForMeals } from '../selection/useMealSelectionInfo';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import type { FloatingStoreButtonScreen } from './useFloatingStoreButtonConfiguration';
 
 interface Situation {
   screen: FloatingStoreButtonScreen;

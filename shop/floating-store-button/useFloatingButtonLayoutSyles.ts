@@ -1,7 +1,9 @@
 import { useFontScale } from '@libs/design-system';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
-import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonConfiguration';
+import {
+  type FloatingStoreButtonScreen,
+  useFloatingStoreButtonConfiguration,
+} from './useFloatingStoreButtonConfiguration';
 
 const HEIGHT = 80;
 

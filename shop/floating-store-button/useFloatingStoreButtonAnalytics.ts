@@ -3,7 +3,7 @@ import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
+import type { FloatingStoreButtonScreen } from './useFloatingStoreButtonConfiguration';
 
 const { Storefront, Upsell, Cart, ProductDetails } = StoreStackRoutes;
 

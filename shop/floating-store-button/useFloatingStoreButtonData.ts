@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { useMealSelection } from '../selection/useMealSelection';
 import { isSelectedWeekSkipped, useStorefrontStore } from '../storefront/useStorefrontStore';
 import { isMeantForAnother } from './isMeantForAnother';
-import { isUpsellInStack } from './routesBelow';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
 import { useFloatingStoreButtonAnalytics } from './useFloatingStoreButtonAnalytics';
+import type { FloatingStoreButtonScreen } from './useFloatingStoreButtonConfiguration';
 import { useFloatingStoreButtonNavigation } from './useFloatingStoreButtonNavigation';
 import { useFloatingStoreButtonState } from './useFloatingStoreButtonState';
 
@@ -18,7 +18,9 @@ export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen, we
   const isSkippedWeek = useStorefrontStore(isSelectedWeekSkipped);
   const seamlessDowngraded = useMealSelection((state) => state.seamlessDowngraded);
   // How the customer came to this screen doesn't change while it is open.
-  const [hasVisitedUpsell] = useState(() => isUpsellInStack(navigation.getState()));
+  const [hasVisitedUpsell] = useState(() =>
+    navigation.getState().routes.some(({ name }) => name === StoreStackRoutes.Upsell),
+  );
 
   const state = useFloatingStoreButtonState({ screen, isSkippedWeek, hasVisitedUpsell });
   const { trackCTAClick, trackOrderSummaryMainCtaClicked } = useFloatingStoreButtonAnalytics(screen, selectedWeekId);

@@ -5,10 +5,11 @@ import { useStoreNavigation } from '../navigation/useStoreNavigation';
 import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
 import { seamlessInterception } from '../selection/interceptions';
 import { returnToStorefront } from '../storefront/returnToStorefront';
-import { getPreviousRouteName } from './routesBelow';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
 import { useFinishMealSelection } from './useFinishMealSelection';
-import { useFloatingStoreButtonConfiguration } from './useFloatingStoreButtonConfiguration';
+import {
+  type FloatingStoreButtonScreen,
+  useFloatingStoreButtonConfiguration,
+} from './useFloatingStoreButtonConfiguration';
 import { useIsUpsellingEnabled } from './useIsUpsellingEnabled';
 import { useUnskipWeek } from './useUnskipWeek';
 
@@ -60,7 +61,8 @@ export const useFloatingStoreButtonNavigation = ({
   };
 
   const leaveCart = async () => {
-    trackOrderSummaryMainCtaClicked(getPreviousRouteName(navigation.getState(), key));
+    const { routes } = navigation.getState();
+    trackOrderSummaryMainCtaClicked(routes[routes.findIndex((route) => route.key === key) - 1]?.name);
     if (hasVisitedUpsell) return finish();
     if (!(await agreesToSmallerBox())) return navigateToStorefrontCallback();
     if (!isUpsellingEnabled) return finish();

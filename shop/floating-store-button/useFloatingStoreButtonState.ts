@@ -1,10 +1,10 @@
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useState } from 'react';
 import { useMealSelection } from '../selection/useMealSelection';
 import { useMealSelectionInfo } from '../selection/useMealSelectionInfo';
 import { getCallToAction } from './getCallToAction';
-import type { FloatingStoreButtonScreen } from './screenConfigurations';
-import { useHasItemCountChanged } from './useHasItemCountChanged';
+import type { FloatingStoreButtonScreen } from './useFloatingStoreButtonConfiguration';
 import { useIsUpsellingEnabled } from './useIsUpsellingEnabled';
 
 interface Options {
@@ -12,6 +12,18 @@ interface Options {
   isSkippedWeek: boolean;
   hasVisitedUpsell: boolean;
 }
+
+/** Whether the count has ever differed from the first one that was known: 0 stands for a cart that is still loading. */
+const useHasItemCountChanged = (count: number): boolean => {
+  const [baseline, setBaseline] = useState(count);
+  const [hasChanged, setHasChanged] = useState(false);
+
+  if (count !== baseline && !hasChanged) {
+    if (baseline === 0) setBaseline(count);
+    else setHasChanged(true);
+  }
+  return hasChanged;
+};
 
 /** What the button says, and whether it may be pressed. */
 export const useFloatingStoreButtonState = ({ screen, isSkippedWeek, hasVisitedUpsell }: Options) => {

@@ -5,7 +5,6 @@ import { useStorefrontStore } from '../storefront/useStorefrontStore';
 export const useIsUpsellingEnabled = (): boolean =>
   useStorefrontStore(({ availableCategories }) =>
     availableCategories.some(
-      ({ id, itemCount, unfilteredItemCount = itemCount }) =>
-        id.toLowerCase() === MARKET_CATEGORY && unfilteredItemCount > 0,
+      ({ id, unfilteredItemCount = 0 }) => id.toLowerCase() === MARKET_CATEGORY && unfilteredItemCount > 0,
     ),
   );

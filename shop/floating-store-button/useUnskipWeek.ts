@@ -23,10 +23,11 @@ export const useUnskipWeek = ({ weekId, onViewCart }: Options) => {
   const unskipWeek = async () => {
     if (!weekId) return;
     setIsUnskipping(true);
-    const answer = await unskipDelivery(weekId).catch(() => undefined);
+    const answer = await unskipDelivery(weekId).catch(console.error);
     setIsUnskipping(false);
-    if (answer?.success && answer.deliveryDate) {
-      const { deliveryDate, cutOffDate = '' } = answer;
+    if (!answer) return;
+    if (answer.success) {
+      const { deliveryDate, cutOffDate } = answer;
       showConfirmation({ deliveryDate, cutOffDate, onViewCart, onKeepShopping: () => returnToStorefront(navigation) });
     } else {
       const title = translateRaw('store.delivery.unskipped.error');
