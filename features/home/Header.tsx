@@ -15,7 +15,7 @@ export const Header = () => {
   return (
     <View style={styles.header} testID="home-header">
       <Text type="headline-md" style={styles.title}>
-        {translateRaw('homepage.title', undefined, 'For you')}
+        For you
       </Text>
       <IconButton
         icon="BellOutline24"

@@ -1,5 +1,5 @@
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
-import type { ScreenWidget } from '../screen-configuration/getScreenConfiguration';
+import type { ScreenWidget } from '../screen-configuration/screenConfiguration';
 import { useScreenConfiguration } from '../screen-configuration/useScreenConfiguration';
 import { readText } from '../screen-configuration/widgets/readText';
 import type { MerchBanner } from './MerchBanner';

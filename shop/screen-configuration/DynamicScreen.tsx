@@ -1,8 +1,9 @@
+import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { assertNever } from '@app/typing/assertNever';
 import { createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import type { ScreenConfigurationResponse } from './getScreenConfiguration';
+import type { ScreenConfigurationResponse } from './screenConfiguration';
 import { useScreenConfiguration } from './useScreenConfiguration';
 import { WidgetContainer } from './WidgetContainer';
 
@@ -57,12 +58,14 @@ export const DynamicScreen = ({
         );
       }
       return (
-        <View style={styles.screen}>
-          {configuration.data.map((widget, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the server may give two widgets the same id.
-            <WidgetContainer key={`widget-${position}`} widget={widget} />
-          ))}
-        </View>
+        <OptionalPart name={`DynamicScreen-${screenName}`}>
+          <View style={styles.screen}>
+            {configuration.data.map((widget, position) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the server may give two widgets the same id.
+              <WidgetContainer key={`widget-${position}`} widget={widget} />
+            ))}
+          </View>
+        </OptionalPart>
       );
     default:
       return assertNever(configuration);

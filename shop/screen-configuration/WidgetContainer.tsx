@@ -1,8 +1,7 @@
-import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import type { ScreenWidget } from './getScreenConfiguration';
+import type { ScreenWidget } from './screenConfiguration';
 import { MerchandisingWidget } from './widgets/MerchandisingWidget';
 import { PromotionPageHeader } from './widgets/PromotionPageHeader';
 import { readText } from './widgets/readText';
@@ -11,15 +10,8 @@ interface Props {
   widget: ScreenWidget;
 }
 
-/** One widget that the server placed on a screen. */
-export const WidgetContainer = ({ widget }: Props) => (
-  <OptionalPart name="WidgetContainer" attributes={{ displayType: widget.displayType }}>
-    <Widget widget={widget} />
-  </OptionalPart>
-);
-
-/** A kind that this version doesn't know takes no space. */
-const Widget = ({ widget }: Props) => {
+/** One widget that the server placed on a screen. A kind that this version doesn't know takes no space. */
+export const WidgetContainer = ({ widget }: Props) => {
   switch (widget.displayType) {
     case 'merchandising-widget':
       return <WeekMerchandisingWidget widget={widget} />;

@@ -3,7 +3,7 @@ import { setupListeners } from '@bridge/repositories/setupListeners';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { ScreenWidget } from './getScreenConfiguration';
+import type { ScreenWidget } from './screenConfiguration';
 import { useScreenConfiguration } from './useScreenConfiguration';
 
 const PATH = '/api/screens/store_dinners';

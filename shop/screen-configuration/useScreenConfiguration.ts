@@ -1,6 +1,5 @@
 import { isClientError } from '@libs/network/rest/FetchError';
-import type { ScreenConfigurationParams, ScreenWidget } from './getScreenConfiguration';
-import { useGetScreenConfiguration } from './useGetScreenConfiguration';
+import { type ScreenConfigurationParams, type ScreenWidget, useGetScreenConfiguration } from './screenConfiguration';
 
 export type ScreenConfigurationResult =
   | { status: 'idle' }

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { StoreStackRoutes } from '../../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../../navigation/useStoreNavigation';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
-import type { ScreenWidget } from '../getScreenConfiguration';
+import type { ScreenWidget } from '../screenConfiguration';
 import { stylesConfig } from './MerchandisingWidget.styles';
 import { readText } from './readText';
 
