@@ -63,12 +63,22 @@ it('shows where a benefit can be spent, and a preselected subcategory only if th
   expect(await screen.findByText('Chocolate Chip Cookie Dough')).toBeOnTheScreen();
 });
 
-it('selects the shelf where a free add-on can be chosen', async () => {
+it('selects the shelf of a free add-on where the brand sells ready meals', async () => {
   gatewayControls.setClock('2027-01-04T12:00:00Z'); // The week's box is the next one.
-  const { user } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola');
+  const { user, host } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola', 'readyToEat');
+  await act(async () => host.push('loyaltyProgramState', { loyaltyProgramState: 'loyaltyUser' }));
   await user.press(await screen.findByRole('button', { name: /^Free Add-on/ }));
   expect(await screen.findByText('Garlic Bread')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('Maple Granola')).toBeNull());
+});
+
+it('stays with all add-ons where a meal kit customer presses a free one', async () => {
+  gatewayControls.setClock('2027-01-04T12:00:00Z'); // The week's box is the next one.
+  const { user, host } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola');
+  await user.press(await screen.findByRole('button', { name: /^Free Add-on/ }));
+  const clicks = host.tracked.filter(({ argument }) => JSON.stringify(argument).includes('Benefits_OfferClick'));
+  expect(clicks).toHaveLength(1);
+  expect(screen.getByText('Maple Granola')).toBeOnTheScreen();
 });
 
 it.each([

@@ -18,9 +18,6 @@ const WIDGET_SOURCE = 'benefits-carousel-widget';
 
 const stylesConfig = createStylesConfig({
   loading: {
-    // As high as the title and the cards that take its place, so that the products stay where they are.
-    minHeight: 116,
-    justifyContent: 'center',
     marginVertical: 'global.spacing.sm2',
     paddingVertical: 'global.spacing.md2',
     paddingHorizontal: 'global.spacing.md1',

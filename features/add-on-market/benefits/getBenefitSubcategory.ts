@@ -2,7 +2,6 @@ import type { CustomerPlan } from '@libs/network/data/customer/plans';
 import { isFoodBasedReward } from '@shop/benefits/campaigns';
 import type { BenefitCarouselEntry } from '@shop/benefits/carousel/BenefitCarouselEntry';
 import { getNavigationAction } from '@shop/benefits/navigationMapping';
-import { MARKET_CATEGORY } from '@shop/navigation/storeLinks';
 
 /** A plain discount holds for the whole market: there is nowhere to go for it. */
 export const isStaticInMarket = ({ applicableTo, campaignType }: BenefitCarouselEntry) =>
@@ -19,6 +18,6 @@ export const getBenefitSubcategory = (benefit: BenefitCarouselEntry, { planType,
   if (!planType) return undefined;
   const redirection = isFoodBasedReward(benefit) && getRedirection(benefit);
   if (redirection) return redirection;
-  const { action, target, subcategory } = getNavigationAction(planType, benefit.applicableTo);
-  return action === 'upsell' || target === MARKET_CATEGORY ? subcategory : undefined;
+  const { action, subcategory } = getNavigationAction(planType, benefit.applicableTo);
+  return action === 'upsell' ? subcategory : undefined;
 };

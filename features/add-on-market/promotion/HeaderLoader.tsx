@@ -5,9 +5,6 @@ import { FloatingBackButton } from '@shop/screen-configuration/widgets/FloatingB
 import { View } from 'react-native';
 import { stylesConfig } from './PromotionModule.styles';
 
-// With the texts about as high as the header that comes: the products below must not move under the customer's finger.
-const PICTURE_HEIGHT = 136;
-
 /** Stands where the promotion's header will be, and already leads back. */
 export const HeaderLoader = () => {
   const styles = useVantileStyles(stylesConfig);
@@ -19,7 +16,7 @@ export const HeaderLoader = () => {
       accessibilityLiveRegion="polite"
       testID="header-loader"
     >
-      <Skeleton animate width="100%" height={PICTURE_HEIGHT} />
+      <Skeleton animate width="100%" height={320} />
       <FloatingBackButton />
       <View style={styles.loaderTexts}>
         <Skeleton animate width="65%" height={48} />
