@@ -1,4 +1,4 @@
-import { createStylesConfig, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles, useVantileTheme } from '@libs/design-system';
 import { listWindow } from '@shop/product-listing/listWindow';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
@@ -47,13 +47,15 @@ export const MealSelectionList = <Item,>({
   ...list
 }: Props<Item>) => {
   const styles = useVantileStyles(stylesConfig);
+  const { spacing } = useVantileTheme().global;
   const { header, scrollHandler, headerStyle, onLayoutElement, containerHeight, isMeasured, resetScrollPosition } =
     useAnimatedFlatListProps();
   const showHeader = useEffectEvent(resetScrollPosition);
   // Whatever the customer has chosen in the store, the header shows it.
   useEffect(() => useStorefrontStore.subscribe(() => showHeader()), []);
 
-  const belowHeader = { paddingTop: containerHeight };
+  // Right under the header, the first card would lose its border.
+  const belowHeader = { paddingTop: containerHeight + spacing.sm1 };
   return (
     <View style={styles.screen}>
       <Animated.View
