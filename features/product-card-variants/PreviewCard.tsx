@@ -4,7 +4,7 @@ import { Edit } from '@shop/product-card/Edit';
 import type { CardAction } from '@shop/product-card/ProductCardData';
 import { Skipped } from '@shop/product-card/Skipped';
 import { type CardParameters, isPaired } from './cardParameters';
-import { pairingMocks } from './pairingMocks';
+import { pairingMocks } from './editMocks';
 
 const pairings = { headline: 'Goes well with', pair: pairingMocks };
 

@@ -1,7 +1,6 @@
 import type { CartWithSelectionFragment, ShoppableProductCardFragment } from '@graphql';
 import { type CardParameters, isPaired } from './cardParameters';
-import { editMocks } from './editMocks';
-import { pairingMocks } from './pairingMocks';
+import { editMocks, pairingMocks } from './editMocks';
 
 type Selection = CartWithSelectionFragment;
 

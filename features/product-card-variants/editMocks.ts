@@ -3,7 +3,7 @@ import { type ShoppableProductCardFragment, SpiceLevel } from '@graphql';
 type Item = ShoppableProductCardFragment;
 type Product = Item['product'];
 
-export const pictureOf = (dish: string) => `https://www.tovalo.example/pictures/${dish}.svg`;
+const pictureOf = (dish: string) => `https://www.tovalo.example/pictures/${dish}.svg`;
 
 type Details = Pick<Product, 'name' | 'headline' | 'image'> & Partial<Product>;
 
@@ -83,4 +83,17 @@ export const editMocks: Item[] = [
       tag('gluten', 'Gluten Free'),
     ],
   }),
+];
+
+type Pairing = NonNullable<NonNullable<ShoppableProductCardFragment['pairings']>['pair']>[number];
+
+const pairing = (id: string, quantity: number, dish: string, name: string): Pairing => ({
+  title: name,
+  quantity,
+  product: { id, isAddon: true, product: { id, name, image: pictureOf(dish) } },
+});
+
+export const pairingMocks: Pairing[] = [
+  pairing('pairing-1', 1, 'garlic-bread', 'Garlic Bread'),
+  pairing('pairing-2', 2, 'maple-granola', 'Maple Granola'),
 ];

@@ -15,7 +15,7 @@ const { INGREDIENTS, NUTRITION, UTENSILS } = InfoAccordionSection;
 /** For meals that are cooked at home, and the add-ons of their brands. */
 export const DefaultLayout = ({ scrollOffset, viewOnly, ...choice }: LayoutProps) => {
   const { isAddon = false, product } = useData().productDetails ?? {};
-  // The host has those of every meal. A wine has none.
+  // The host knows the steps of every meal. Add-ons such as wine have none.
   const hasInstructions = !isAddon || shouldShowSection(product?.cookingSteps);
   return (
     <LayoutFrame scrollOffset={scrollOffset} showSustainability>

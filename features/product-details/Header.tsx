@@ -13,7 +13,7 @@ import { getFoodItemType, getWeekEditability } from '@shop/product-details/secti
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { View } from 'react-native';
 
-/** Reports that the customer leaves, then goes back. */
+/** Reports the press, then goes back. */
 const TrackedBackButton = () => {
   const { subscriptionId, deliveryId, productDetails, variant } = useData();
   const screenName = useScreenName();
@@ -33,7 +33,7 @@ const TrackedBackButton = () => {
         recipe_id: recipeId,
         food_item_type: getFoodItemType(productDetails),
         top_layer: TOP_LAYER.PRODUCT_DETAILS,
-        // Of a skipped week too.
+        // The same for a skipped week.
         delivery_state: 'BEFORE_CUT_OFF',
         week_editable: getWeekEditability(variant),
       },
@@ -56,7 +56,7 @@ const stylesConfig = createStylesConfig({
   controls: { flexDirection: 'row' },
 });
 
-/** Reports a press on the heart as one of the screen from which the product was opened. */
+/** Reports a press on the heart under the name of the screen from which the product was opened. */
 const useProductDetailsAnalytics = ({ recipeId }: { recipeId: string }) => {
   const screenBelow = useNavigationState(({ index, routes }) => routes[index - 1]?.name);
   return useProductFavoriteTracking({

@@ -11,7 +11,7 @@ import { Spotlight } from './Spotlight';
 
 export interface LayoutProps extends Omit<CustomizationProps, 'showSustainability' | 'showServingSize'> {
   scrollOffset: SharedValue<number>;
-  /** Nothing can be chosen: no screen around would save it. */
+  /** Hides the variations and add-ons: from the home, no screen would save a choice. */
   viewOnly: boolean;
 }
 
@@ -24,7 +24,7 @@ interface Props
 /** What the details of every product begin with. */
 export const LayoutFrame = ({ scrollOffset, sections, showSustainability, children }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  // The long rest is drawn once the product is on the screen.
+  // Picture, name and facts show first; the long lists are drawn right after.
   const isRestDue = useDeferredValue(true, false);
   return (
     <>

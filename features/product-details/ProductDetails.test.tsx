@@ -20,7 +20,7 @@ const openStore = async (customer: string) => {
   return root;
 };
 
-/** In another root than the store. */
+/** Opens the details in a second root, beside the store's. */
 const openDetails = (customer: string, productId: string, params?: object) => {
   const deliveryId = useStorefrontStore.getState().selectedWeekId;
   const initialRouteName = 'ProductDetails';

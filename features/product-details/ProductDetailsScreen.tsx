@@ -53,7 +53,8 @@ export const ProductDetailsScreen = ({ viewOnly, pausedFooter, ...details }: Pro
     scrollOffset.set(contentOffset.y);
   });
 
-  // Below all hooks, or the compiler can't remember it, and everything would redraw with this screen.
+  // React Compiler only memoises what stands below all hooks. Without that, every section would redraw with this
+  // screen.
   const shown = getProductDetailsData(repository.productData, id, selectedCustomization);
 
   const failure = (

@@ -7,7 +7,7 @@ const IMAGE_TRANSLATE_Y_OUTPUT_RANGE = [-165, 0, 0];
 const IMAGE_SCALE_INPUT_RANGE = [-605, 0, 605];
 const IMAGE_SCALE_OUTPUT_RANGE = [5, 1, 1];
 
-/** Pulled down past its top, the picture grows and stays behind; scrolled up, it goes with the content. */
+/** The picture grows while the content is pulled down past its top, and scrolls along with it otherwise. */
 export const getHeroMovement = (offset: number) => {
   'worklet';
   return {

@@ -12,9 +12,9 @@ interface Props {
 }
 
 /**
- * The drawer in which a customer subscribes to an add-on, changes how many come, skips it or cancels. Each screen mounts
- * its own, as a device opens no sheet from a screen below another; all follow one store, and that in front opens, in the
- * root that the customer touched last.
+ * The drawer in which a customer subscribes to an add-on, changes how many come, skips it or cancels. Each shopping screen
+ * mounts its own, because a phone can't open a sheet from a screen that lies below another. All of them follow one store;
+ * only the one on the focused screen, in the root that the customer touched last, opens.
  */
 export const AddonSubscriptionModal = (props: Props) =>
   useIsFocused() && (
@@ -27,7 +27,7 @@ const ModalInFront = ({ week }: Props) => {
   const { isAddonSubscription, productId, type, action, hide } = useAddonSubscriptionModal();
   const isOpen = useIsActing('add-on-subscription') && isAddonSubscription;
 
-  // The last subject stays in sight while the drawer closes; each opening starts afresh.
+  // Closing empties the store at once. The add-on stays here until the drawer has slid out of sight.
   const [shown, setShown] = useState({ isOpen: false, opening: 0, productId, type, action });
   if (isOpen !== shown.isOpen) {
     setShown(isOpen ? { isOpen, opening: shown.opening + 1, productId, type, action } : { ...shown, isOpen });

@@ -15,9 +15,9 @@ interface Props {
   reason?: DisabledReason | null;
   /** The namespace of the texts, for screens that have their own. */
   group?: string;
-  /** The end of the control at which the disabled button stands. */
+  /** Where in the control the disabled button is: the tooltip points there. */
   triggerAlignment?: 'start' | 'center' | 'end';
-  /** For a stepper, of which only one button may be disabled. */
+  /** Set for a stepper, where one button may work while the other is disabled. */
   hasWorkingControls?: boolean;
   fullWidth?: boolean;
   /** What the disabled control is called: TalkBack passes over a trigger without a name. */
@@ -28,9 +28,9 @@ interface Props {
 /** From the control's edge to the middle of its button. */
 const TRIGGER_OFFSET = { start: 18, center: 0, end: -18 };
 
-/** Only add-ons are limited by their kind, and the customer knows the kinds as the market's subcategories. */
+/** The name of the add-on market's chosen subcategory: the limit on one kind of add-on names it. */
 const useAddonKind = () => {
-  // Elsewhere, what is chosen in the store says nothing about the product.
+  // On other screens, the product may be of another kind than the one chosen in the store.
   const isInStorefront = useContext(NavigationRouteContext)?.name === StoreStackRoutes.Storefront;
   return useStorefrontStore(({ selectedCategory, selectedSubcategory }) =>
     isInStorefront && selectedCategory?.id === MARKET_CATEGORY ? selectedSubcategory?.name : undefined,
@@ -59,7 +59,7 @@ const Explanation = ({
       testID="disabled-tooltip"
       variant="dark"
       content={content}
-      // VoiceOver stops at the stepper alone, whose disabled button can't be pressed there to ask why.
+      // VoiceOver treats a stepper as one control, whose disabled button can't be pressed: the reason becomes its hint.
       trigger={hasWorkingControls ? cloneElement(children, { accessibilityHint: content }) : children}
       triggerAccessibilityLabel={label}
       hasWorkingControls={hasWorkingControls}

@@ -1,4 +1,4 @@
-/** What happens to add-on subscriptions, as events name it. */
+/** The names of the analytics events about add-on subscriptions. */
 export interface AddonSubscriptionEventType {
   eventName: string;
   eventAction: string;

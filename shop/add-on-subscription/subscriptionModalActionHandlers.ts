@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Stand before the plus and minus of an add-on: for a subscribed one the customer is asked first whether the change is
- * for this box or for all. Otherwise the caller's own action goes ahead.
+ * Called before an add-on's plus or minus changes the box. For a subscribed add-on they open the drawer, which asks whether
+ * the change is for this box or for all; otherwise they run the caller's own action.
  */
 export const subscriptionModalActionHandlers = ({
   subscriptionStatus,

@@ -6,7 +6,7 @@ export enum AddonSubscriptionModalType {
   PAUSE = 'PAUSE',
 }
 
-/** The stepper press that opened the drawer; the strip under an add-on opens it without one. */
+/** Which stepper button opened the drawer. The strip below an add-on opens it without an action. */
 export enum AddonSubscriptionModalAction {
   INCREASE = 'INCREASE',
   DECREASE = 'DECREASE',

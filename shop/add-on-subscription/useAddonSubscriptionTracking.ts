@@ -14,7 +14,7 @@ interface Subject {
 
 const toText = (value: unknown) => (value ? String(value) : '');
 
-/** Sends what a customer does with the subscription of one add-on. What is not known is sent as an empty text. */
+/** Sends the analytics events about one add-on's subscription. Missing values are sent as empty texts. */
 export const useAddonSubscriptionTracking = ({ recipeId = '', productSku = '', ...subject }: Subject) => {
   const screenName = useScreenName();
   const { parameters = {} } = useAnalyticsContext().data;

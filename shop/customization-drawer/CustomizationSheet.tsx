@@ -25,7 +25,7 @@ const TrackedFooter = (props: Omit<FooterProps, 'onMainCTAClick'>) => {
   );
 };
 
-/** When the sheet shows, and how much of it the footer covers. */
+/** Whether the sheet is open, and the height of its footer. */
 const useCustomizationDrawerUi = (customizationId: string) => {
   const setCustomizationId = useStorefrontStore((store) => store.setCustomizationId);
   const [footerOffset, setFooterOffset] = useState(0);
@@ -43,7 +43,7 @@ const trackingParams = { source: SOURCE.CAROUSEL, topLayer: TOP_LAYER.PRODUCT_CU
 export const CustomizationSheet = () => {
   const customizationId = useStorefrontStore((store) => store.customizationId);
   const selectedWeekId = useStorefrontStore((store) => store.selectedWeekId);
-  // A promotion page has a box before the store has opened a week.
+  // A promotion page may have loaded a box before the store has chosen a week.
   const deliveryId = useMealSelection(({ owner }) => owner.weekId) ?? selectedWeekId ?? '';
   const recipePosition = useStorefrontStore((store) => store.customizationRecipePosition);
   const { isVisible, footerOffset, onFooterLayout, handleDismiss } = useCustomizationDrawerUi(customizationId);
@@ -81,10 +81,10 @@ export const CustomizationSheet = () => {
       testID="customization-drawer"
       visible={isVisible}
       onDismiss={handleDismiss}
-      // A product that can't be loaded leaves nothing else to press than to try again.
+      // Only a product that could not be loaded gets one.
       hideCloseButton={!isVisible || state === 'loading' || productDetails !== undefined}
       type="modal"
-      // Only iOS fits a sheet to what scrolls in it.
+      // Only iOS can fit a sheet to its scrolling content.
       sizes={[PlatformIs.ios() ? 'auto' : availableHeight]}
       Footer={footer}
     >

@@ -10,7 +10,9 @@ import { Item } from './Item';
 import type { CustomizationDrawerInfo } from './useCustomizationDrawerInfo';
 import { useDrawerTracking } from './useDrawerTracking';
 
-/** Tells when the drawer's content comes and goes; both events are about the product that was opened. */
+/**
+ * Reports that the drawer's content was shown and, later, closed. Both events name the product that was opened first.
+ */
 const TrackCustomizationDrawerAnalyticsWrapper = ({ children }: PropsWithChildren) => {
   const { trackCustomizationDrawerOpen, trackCustomizationDrawerClose } = useDrawerTracking();
   const trackOpen = useEffectEvent(() => {

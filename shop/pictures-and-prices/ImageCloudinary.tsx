@@ -12,7 +12,7 @@ const ASPECT_RATIO_SMALL = 16 / 9;
 const ASPECT_RATIO_MEDIUM = 1.5;
 const ASPECT_RATIO_LARGE = 1.25;
 
-/** Of a picture without a height. */
+/** Gives a picture without a height one that suits the phone's width. */
 const aspectRatio = DeviceDimensionsUtils.getDeviceValue(ASPECT_RATIO_SMALL, ASPECT_RATIO_MEDIUM, ASPECT_RATIO_LARGE);
 
 const getHeight = (width: number | 'auto') => (width === 'auto' ? width : width / aspectRatio);
@@ -46,7 +46,8 @@ export const ImageCloudinary = ({ width, height, style, source, fallbackSource, 
 
   return (
     <Animated.Image
-      // Handed on, `alt` would make every picture a stop: one without a text, and on Android also one within a button.
+      // React Native's own `alt` would make screen readers stop at every picture, also at one without a text or within
+      // a button.
       accessible={Platform.OS === 'android' ? undefined : Boolean(alt)}
       accessibilityRole={alt ? 'image' : undefined}
       accessibilityLabel={alt}

@@ -1,4 +1,4 @@
-/** Where a picture lies whose address is only a path. */
+/** Which folder of the image service a picture's relative address belongs to. */
 export enum ImageProxy {
   cloudfront = 'cloudfront',
   website = 'website',

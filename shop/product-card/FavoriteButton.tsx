@@ -41,7 +41,10 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** The heart of a card whose product can be added. It is disabled while the box is being saved; only it redraws for that. */
+/**
+ * The heart of a card whose product can be added. It is disabled while the box is being saved; only it redraws for
+ * that.
+ */
 export const EditFavoriteButton = ({ product, style }: Props) => {
   const isSaving = useMealSelection((state) => state.isSaving);
   const isFavorited = useIsFavorite(product);

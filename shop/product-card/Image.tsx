@@ -15,13 +15,13 @@ interface Props {
   name?: string;
   /** Without a width it fills its parent's. */
   size?: { width?: number; height?: number };
-  /** Lets it step back, as of a product that can't be had. */
+  /** Draws the picture at half strength, for a product that is sold out. */
   dimmed?: boolean;
   /** Corners, for the frame and the picture alike. */
   style?: StyleProp<ViewStyle & ImageStyle>;
 }
 
-/** The picture of a product, or a laid table where there is none. */
+/** The picture of a product, or a placeholder where there is none. */
 export const Image = ({ image, name, size: { width, height } = {}, dimmed = false, style }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const own = StyleSheet.flatten(style);

@@ -62,7 +62,7 @@ const LoadingSmallCard = ({ animate }: { animate: boolean }) => {
   );
 };
 
-/** Stands where a card will be. */
+/** A placeholder while products load. */
 export const Loading = ({ size, animate = true }: { size: ProductCardSize; animate?: boolean }) => {
   switch (size) {
     case 'large':

@@ -9,7 +9,7 @@ import { Skipped } from './Skipped';
 const Variant = ({ data: card }: { data: ProductCardData }) => {
   const isReadyToEat = useIsReadyToEat();
   switch (card.variant) {
-    // Each property by itself: a list that describes its cards anew doesn't redraw them.
+    // Handed on one by one: a list makes a new `data` record with each of its redraws, and the cards needn't follow.
     case 'EDIT':
       return <Edit size={card.size} data={card.data} handleAction={card.handleAction} isReadyToEat={isReadyToEat} />;
     case 'SKIPPED':

@@ -2,7 +2,7 @@ import type { ShoppableProductCardFragment } from '@graphql';
 
 export type ProductCardSize = 'large' | 'small';
 
-/** What a list may be asked to do. Cards change the box by themselves, and send only "CARD_CLICKED". */
+/** What a card can report to its list. Cards change the box themselves, so they only send "CARD_CLICKED". */
 export type CardAction =
   | { type: 'ADD'; productId: string; isAlcoholic: boolean }
   | { type: 'INCREASE_QUANTITY' | 'DECREASE_QUANTITY'; productId: string }
@@ -16,7 +16,7 @@ export type CardAction =
 
 export type ProductCardData =
   | {
-      /** Skipped: the box doesn't come that week, and the card is only to be looked at. */
+      /** "SKIPPED" is for a week whose delivery is skipped: its products can't be added. */
       variant: 'EDIT' | 'SKIPPED';
       size: ProductCardSize;
       data: ShoppableProductCardFragment;
@@ -24,12 +24,12 @@ export type ProductCardData =
     }
   | { variant: 'LOADING'; size: ProductCardSize; animate?: boolean };
 
-/** What the cards of a product take, whatever the size and whether the box comes. */
+/** What editable and skipped cards have in common. */
 export type ProductCardProps = Omit<Extract<ProductCardData, { variant: 'EDIT' | 'SKIPPED' }>, 'variant'>;
 
-/** What tells them how prices are shown. */
+/** What decides how a card shows its price. */
 export interface BrandProps {
   isReadyToEat: boolean;
-  /** Shows the price of the whole line also where brand and product ask for that of a serving. */
+  /** Overrides the rule of `getShowTotalPrice`. The preview of card variants has a switch for it. */
   showTotalPrice?: boolean;
 }

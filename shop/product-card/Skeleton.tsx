@@ -3,7 +3,10 @@ import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { type ImageStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
-/** Runs by itself: a shared value for each block would keep both engines busy while the first products are on their way. */
+/**
+ * An animation that the UI thread runs alone. With a shared value for each block, both threads would be busy while
+ * products load.
+ */
 const SWEEP = {
   animationName: { from: { transform: [{ translateX: -200 }] }, to: { transform: [{ translateX: 200 }] } },
   animationDuration: '2s',
@@ -11,7 +14,9 @@ const SWEEP = {
   animationIterationCount: 'infinite',
 } as const;
 
-/** A band of light that sweeps over whatever lies below. It is a picture, since two dozen are drawn at a time. */
+/**
+ * A band of light that sweeps over a block. A picture draws faster than a gradient, and a loading screen has two dozen.
+ */
 const Shimmer = ({ style }: { style: ImageStyle }) => {
   const isStill = useReducedMotion();
   return (

@@ -29,7 +29,7 @@ const scope = {
 const redrawn = new Set<string>();
 const handleAction = jest.fn();
 
-/** Tells of every redraw below it, and of its own: so it takes part in none of the list's. */
+/** Notes every redraw of a card. Memoised, so that a redraw of the whole list doesn't count. */
 const Measured = memo((props: ComponentProps<typeof ProductListItem>) => (
   <Profiler id={props.product.id} onRender={(id) => redrawn.add(id)}>
     <ProductListItem {...props} />

@@ -18,7 +18,10 @@ export const useIsFavorite = (product: Product | undefined): boolean => {
   return (complete ? data.isFavorite : product?.userFavorite?.isFavorite) ?? false;
 };
 
-/** Marks a product as a favourite, or no longer. Every screen that shows it follows at once, and back if it fails. */
+/**
+ * Marks a product as a favourite, or takes the mark away. All screens show it at once, and show it undone if that
+ * fails.
+ */
 export const useFavoriteProduct = ({ productId, isFavorite }: FavoriteProductInput) => {
   const client = useApolloClient();
   const { showToast } = useToast();

@@ -4,7 +4,7 @@ import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { SCREEN_NAME } from '../analytics/analyticsValues';
 import { useGetRouteName } from '../analytics/useGetRouteName';
 
-/** What events tell of a product. */
+/** The part of a product that analytics events need. */
 export interface ProductDetails {
   isAddon: boolean;
   product: { id: string };

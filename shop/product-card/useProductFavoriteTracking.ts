@@ -9,7 +9,7 @@ import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 interface Options {
   /** The product's own id, not that of the shoppable one. */
   recipeId: string;
-  /** The screen and what lies over it, where the surroundings don't tell. */
+  /** Override the route's name and the top layer of the surrounding analytics scope. */
   screenName?: string;
   topLayer?: string;
 }

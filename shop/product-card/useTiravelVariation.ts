@@ -9,7 +9,9 @@ export enum Variations {
   VARIATION_3 = 'variation-3',
 }
 
-/** The look of the storefront's cards. It was an experiment once; now the brand alone decides. */
+/**
+ * Which look the storefront's cards have. The variations are named after an experiment; the brand decides between them.
+ */
 export const useTiravelVariation = (): { variation: Variations } => {
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   const [category] = brand ? getCategories(brand) : [];

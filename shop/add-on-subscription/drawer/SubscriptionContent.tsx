@@ -6,11 +6,11 @@ import type { AddonSubscriptionEventType } from '../addonSubscriptionEvents';
 import type { AddonData, QuantityPrice } from './priceForQuantity';
 import { stylesConfig } from './SubscriptionContent.styles';
 
-/** What each question of the drawer knows, and how it ends. */
+/** What each content of the drawer gets: the add-on, the chosen quantity, and how to close. */
 export interface SubscriptionAnswer {
   addonData: AddonData;
   deliveryDate?: string | null;
-  /** How many the customer asks for. It leaves the drawer only with a button. */
+  /** How many the customer has chosen in the drawer. The box only changes when a button is pressed. */
   quantity: number;
   setQuantity: (quantity: number) => void;
   price: QuantityPrice;
@@ -18,7 +18,7 @@ export interface SubscriptionAnswer {
   hide: () => void;
 }
 
-/** Stands in the middle of a text. */
+/** The delivery day in bold, for the middle of a text. */
 export const DeliveryDate = ({ date, type }: { date?: string | null; type: TextType }) => {
   const formatDate = useFormatDate();
   return <Text type={type}>{formatDate(date, DATE_FORMATS.LONG)}</Text>;
@@ -39,7 +39,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** How each question of the drawer is laid out. */
+/** The layout that all contents of the drawer share. */
 export const SubscriptionContent = ({ heading, description, legalInfo, primary, secondary, children }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   return (

@@ -76,7 +76,7 @@ interface StepperProps {
   onChange: (quantity: number) => void;
   isIncreaseDisabled: boolean;
   isDecreaseDisabled: boolean;
-  /** Why there is no more to have; nothing while the box is being saved. */
+  /** Why plus is disabled. Undefined while the box is being saved. */
   refusal?: DisabledReason;
 }
 

@@ -30,7 +30,10 @@ const chooseContent = (type: AddonSubscriptionModalType, status: ProductSubscrip
   return status === ProductSubscriptionStatus.Subscribed ? ChangeQuantityContent : SubscribeContent;
 };
 
-/** One opening of the drawer. The answer changes the box while the drawer still closes: the question stays as it was. */
+/**
+ * What the drawer shows from one opening to its close. A button changes the box at once; the content must not follow
+ * while the drawer slides away.
+ */
 export const SubscriptionQuestion = ({ productId, type, action, week }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('store');

@@ -7,7 +7,7 @@ interface Opening {
   action?: AddonSubscriptionModalAction;
 }
 
-/** The drawer opens with what the pressed button would have made of the box. */
+/** The quantity with which the drawer opens: the one that the pressed plus or minus would have led to. */
 export const getStartQuantity = ({ quantity = 1, type, action }: Opening) => {
   const base = Math.max(quantity, 1);
   if (type === AddonSubscriptionModalType.PAUSE) return base;

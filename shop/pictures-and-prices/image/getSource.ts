@@ -16,7 +16,7 @@ export const extractPath = (address: string, proxy = ImageProxy.cloudfront): str
   if (!/^http./.test(url)) return placeRelative(url, proxy);
   try {
     const { hostname, pathname } = new URL(url);
-    // There the first part of the path is a size, not a folder.
+    // The first part of the path is a size there, not a folder.
     if (hostname.includes('cloudfront')) return `/tovalo_s3/${dropPieces(url, 4)}`;
     if (websiteHosts.some((host) => hostname.includes(host))) return `/tovalo_website/${dropPieces(url, 3)}`;
     return pathname;

@@ -1,7 +1,7 @@
 import { Brand } from '@bridge/brands';
 import { readList, settings } from '@bridge/settings';
 
-/** Set an address before the first picture shows, and every brand's pictures come from there. */
+/** The simulator sets an address here before the first picture shows: all pictures then come from there. */
 export const imageService: { address?: string } = {};
 
 /** The brand's own address at the image service. */

@@ -2,7 +2,7 @@ import { createStylesConfig, speakForChildren, Text, useVantileStyles } from '@l
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 
-/** How a screen reader says a price: alone, or with the one it replaces. */
+/** What a screen reader says of a price, with the price before the discount where there is one. */
 export const useAccessibilityLabel = (price: string, strikethroughPrice: string | undefined, isAddOn: boolean) => {
   const { translateRaw } = useT9n('store');
   if (!strikethroughPrice) return translateRaw('store.meal_card.accessibility.surcharge.price', { price });

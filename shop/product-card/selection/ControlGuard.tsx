@@ -13,7 +13,10 @@ interface Props
 
 const ignore = () => undefined;
 
-/** Explains a refused control. A press on a disabled one must not reach the card, which would open the product. */
+/**
+ * Explains why a control is disabled. It also keeps presses on a disabled control from reaching the card, which would
+ * open the product.
+ */
 export const ControlGuard = ({ control: { isDisabled, reason }, ...props }: Props) => (
   <Pressable accessible={false} tabIndex={-1} onPress={ignore}>
     <DisabledTooltip {...props} disabled={isDisabled && Boolean(reason)} reason={reason} />

@@ -15,7 +15,7 @@ interface Props
   decrease: Control;
 }
 
-/** Minus, how many are in the box, and plus. A press on a refused one tells why. */
+/** Minus, the quantity in the box, and plus. A press on a disabled button tells why it is disabled. */
 export const ProductStepper = ({ quantity, increase, decrease, ...look }: Props) => {
   const explained = increase.isDisabled && increase.reason ? increase : decrease;
   return (

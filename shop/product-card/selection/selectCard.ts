@@ -46,8 +46,8 @@ export const getSelectedItem = (data: Item, idInBox?: string): Item => {
 };
 
 /**
- * All that a card draws from the box, as plain values: it redraws when one of them differs, and not when the gateway says
- * the same again.
+ * All that a card shows of the box, as plain values. The card only redraws when one of them changes, not whenever the
+ * gateway has sent the box again.
  */
 export const selectCard = (
   state: Pick<SelectionState, 'selection'>,
@@ -56,7 +56,7 @@ export const selectCard = (
   { isReadyToEat, showTotalPrice }: BrandProps,
 ) => {
   const item = getSelectedItem(data, selectIdInBox(state, productIds));
-  // No card names the unit.
+  // No card shows the unit.
   const { unit: _unit, ...price } = getProductSelectionPrice(
     item.id,
     selectPairedIds(state, item.id),
@@ -67,7 +67,8 @@ export const selectCard = (
   return {
     selectedId: item.id,
     quantity: selectQuantity(state, item.id),
-    // Only asked for where there is a subscription. That of a meal changes with the size of the box.
+    // Only add-ons need it, for their subscription. A meal's changes with the size of the box, and would redraw its
+    // card.
     productSku: (item.isAddon && selectLine(state, item.id)?.legacyProductSku) || '',
     isSoldOut: selectIsSoldOut(state, selectOfferedId(state, productIds)),
     numberOfServings: selectNumberOfServings(state),

@@ -40,11 +40,11 @@ export interface CardSelection {
   productIds: readonly string[];
   pairingIds: readonly string[];
   quantity: number;
-  /** There can be less of it, but not more. */
+  /** Sold out: the customer can still take it out of the box, but not add more. */
   isSoldOut: boolean;
 }
 
-/** Whether there is something to choose before the product is added. */
+/** Whether the product has a variation or pairing that the customer could choose. */
 const hasChoice = ({ customization, pairings }: ShoppableProductCardFragment) => {
   const box = useMealSelection.getState();
   const variationIds = (customization?.group?.variations ?? []).map((each) => each?.id);
@@ -52,7 +52,10 @@ const hasChoice = ({ customization, pairings }: ShoppableProductCardFragment) =>
   return [...variationIds, ...pairingIds].some((id) => id !== undefined && selectIsAvailable(box, id));
 };
 
-/** The controls of a card: those of its product, but that adding it may open the drawer with what there is to choose. */
+/**
+ * The add button, plus and minus of a card. Where the product has something to choose, adding it opens the
+ * customization drawer.
+ */
 export const useCardSelection = ({ data, productIds, pairingIds, quantity, isSoldOut }: CardSelection) => {
   const position = useAnalyticsContext().data.parameters?.recipe_position as number | undefined;
   const startTrace = useSelectionTrace();

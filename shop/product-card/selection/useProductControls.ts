@@ -9,32 +9,32 @@ import { type ProductDetails, useFoodSelectionTracking } from '../useFoodSelecti
 
 export interface Control {
   isDisabled: boolean;
-  /** What the gateway gives as its reason. */
+  /** Why the gateway doesn't allow it. */
   reason?: DisabledReason | null;
   onPress: () => void;
 }
 
 interface Options {
   productId: string;
-  /** It and its variations, where the button that adds it may lead to them. */
+  /** The product with its variations, for a card that stands for all of them. */
   productIds?: readonly string[];
-  /** What events tell of it; without this there are none. */
+  /** For the analytics events. Without it, none are sent. */
   productDetails?: ProductDetails;
-  /** Off where no screen shows the question: then only this week's box changes. */
+  /** Turn it off on screens without an `AddonSubscriptionModal`: there, only this week's box changes. */
   asksAboutSubscription?: boolean;
-  /** Runs before the box changes, and not while the customer is asked. */
+  /** Runs right before the box changes, but not when the subscription drawer opens instead. */
   onChange?: () => void;
 }
 
 interface Addition {
   isAlcoholic?: boolean;
-  /** What comes along. */
+  /** The add-ons that are added with it. */
   pairedIds?: readonly string[];
 }
 
 /**
- * The add button, plus and minus of a product, wherever they are drawn. Only what draws them uses this: it follows every
- * save.
+ * The add button, plus and minus of a product, for every screen that has them. Call it in the component that draws the
+ * buttons, as that redraws with every save.
  */
 export const useProductControls = ({
   productId,

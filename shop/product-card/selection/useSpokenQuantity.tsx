@@ -8,7 +8,9 @@ interface Options {
   decrease: Control;
 }
 
-/** For a plus and a minus that stand alone: a press is followed by what there is then. Draw the announcement beside. */
+/**
+ * Lets a screen reader say the new quantity after a press on plus or minus. Draw the announcement beside the buttons.
+ */
 export const useSpokenQuantity = ({ text, increase, decrease }: Options) => {
   const { spokenChange, onTouch } = useSpokenChange(text);
   const withVoice = (control: Control): Control => ({

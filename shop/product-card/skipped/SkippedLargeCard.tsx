@@ -1,11 +1,11 @@
 import { useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import type { SkippedCardProps } from '../EditCardProps';
 import { SkippedFavoriteButton } from '../FavoriteButton';
 import { CardFrame } from '../frame/CardFrame';
 import { LargeCardFace } from '../large/LargeCardFace';
 import { stylesConfig } from '../large/largeCard.styles';
-import { ServingsPrice } from '../price/ServingsPrice';
-import type { SkippedCardProps } from './SkippedCardProps';
+import { ServingsPrice } from '../ServingsPrice';
 
 export const SkippedLargeCard = ({ price, numberOfServings, isReadyToEat, ...face }: SkippedCardProps) => {
   const styles = useVantileStyles(stylesConfig);

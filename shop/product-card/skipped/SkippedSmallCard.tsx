@@ -2,6 +2,7 @@ import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
 import { Price } from '../../pictures-and-prices/Price';
+import type { SkippedCardProps } from '../EditCardProps';
 import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { QuickInfo } from '../elements/QuickInfo';
@@ -11,10 +12,9 @@ import { CardButton, CardFrame, Z_INDEXES } from '../frame/CardFrame';
 import { Image } from '../Image';
 import { stylesConfig as cardStylesConfig, SMALL_IMAGE } from '../small/smallCard.styles';
 import { ProductTags } from '../tags/ProductTags';
-import type { SkippedCardProps } from './SkippedCardProps';
 
 const stylesConfig = createStylesConfig({
-  // Over the corner of the picture, which the section's insets move in.
+  // Over the picture's corner: the section's padding, plus the distance from the edge.
   favorite: {
     position: 'absolute',
     zIndex: Z_INDEXES.favorite,

@@ -5,7 +5,7 @@ import { ProductStepper } from '../selection/ProductStepper';
 import { type CardSelection, useCardSelection } from '../selection/useCardSelection';
 import { stylesConfig } from './smallCard.styles';
 
-/** Lies over the picture: a plus, and with the first press a minus and how many are in the box. */
+/** Lies over the picture. Shows a plus alone until the product is in the box, then minus, quantity and plus. */
 export const ProductSelectionStepper = (props: CardSelection) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('store');

@@ -6,7 +6,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface Customization {
   state: 'customizable' | 'customized';
-  /** A variation that is shown but no longer in the box can't say what it was changed to. */
+  /** A variation that is shown without being in the box has an icon without a text. */
   nudgeType: 'icon_and_text' | 'icon_only';
   ingredient?: string;
 }
@@ -67,7 +67,7 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** Tells that the product was customised, else that something is paired with it, else that it can be customised. */
+/** One mark at most: the product was customised, else it has pairings, else it can be customised. */
 export const SmallCardNudges = ({ pairingIds, isSelected, style, ...product }: Props) => {
   const customization = getCustomizationNudge(product.customization, isSelected);
   const draw = (testID: string, nudge: ReactNode) => (

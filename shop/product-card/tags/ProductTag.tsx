@@ -11,7 +11,7 @@ interface ProductTagFaceProps {
   size?: TagStaticProps['size'];
 }
 
-/** A tag in its brand's look. A row of them looks that up once. */
+/** A tag without a look of its own: a row of tags looks the brand's up once for all. */
 export const ProductTagFace = ({
   tag: { name, isHighlighted },
   styles,

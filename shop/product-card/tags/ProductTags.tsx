@@ -32,7 +32,7 @@ interface SlotProps {
 const Slot = ({ fit, onWidth, children }: SlotProps) => {
   const styles = useVantileStyles(stylesConfig);
   if (fit === 'hidden') return null;
-  // The width of a squeezed tag isn't its own.
+  // A squeezed tag is narrower than its text: that width must not be measured.
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => fit !== 'squeezed' && onWidth(nativeEvent.layout.width);
   return (
     <View style={styles[fit]} onLayout={onLayout}>
@@ -58,7 +58,7 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
   const count = tags.length + offset;
   const [fits, setFits] = useState<readonly Fit[]>([]);
   const measured = useRef<{ row: number; slots: (number | undefined)[] }>({ row: 0, slots: [] });
-  // Large texts take further rows for what one holds otherwise.
+  // With large texts, the tags may wrap into as many rows as the texts have grown.
   const rows = useFontScale();
   const fitAll = () => {
     const { row, slots } = measured.current;
@@ -103,6 +103,6 @@ const Row = ({ data: { product }, size = 'xs', showSustainability = false, style
 
 /** The tags of a product, as many as fit into one row. */
 export const ProductTags = (props: Props) => (
-  // Other tags have other widths.
+  // Another product has other tags, which are measured anew.
   <Row key={props.data.id} {...props} />
 );

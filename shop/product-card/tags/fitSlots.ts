@@ -1,4 +1,4 @@
-/** The least room in which a tag with a cut text still says something. */
+/** In less room than this, a tag's shortened text would say nothing. */
 export const MIN_TAG_WIDTH = 35;
 const SPACING = 4;
 

@@ -1,6 +1,6 @@
 import { createStylesConfig } from '@libs/design-system';
 
-// The cards scroll to the screen's edges, the rest keeps its margins.
+// The carousels reach the screen's edges; everything else keeps this margin.
 const MARGIN = 'global.spacing.sm2';
 
 export const stylesConfig = createStylesConfig({

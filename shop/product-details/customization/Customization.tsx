@@ -22,7 +22,7 @@ export interface CustomizationProps {
   showServingSize: boolean;
 }
 
-/** The choices that a product leaves: its variations, and the add-ons that go with it. */
+/** Lets the customer choose a variation of the product, and add-ons that go with it. */
 export const Customization = (props: CustomizationProps) => {
   const { productDetails } = useData();
   return productDetails ? <Choices {...props} shown={productDetails} /> : null;
@@ -36,7 +36,7 @@ const Choices = ({
 }: CustomizationProps & { shown: ShoppableProductDetailsFragment }) => {
   const styles = useVantileStyles(stylesConfig);
   const { selectedCustomization } = choice;
-  // Sorted once: cards that moved while a customer chooses among them would be missed.
+  // Sorted once, so that no card moves while the customer chooses among them.
   const [variations] = useState(() =>
     sortProductsBySelection(
       shown.customization?.group.variations ?? [],

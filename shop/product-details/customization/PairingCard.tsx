@@ -19,13 +19,13 @@ interface Props {
   selectedPairing: string[];
   setSelectedPairing: (addOnIds: string[]) => void;
   openDetails: (addOnId: string) => void;
-  /** Set for the only card of its carousel, which lies across it. */
+  /** Set for the only card of its carousel, which is as wide as the screen. */
   horizontalCardWidth?: number;
 }
 
 const ignoreRefusal = () => undefined;
 
-/** An add-on that goes with the meal: the box ticks it, the rest of the card tells more. */
+/** An add-on that goes with the meal. Its checkbox chooses it; a press elsewhere opens its details. */
 export const PairingCard = ({
   pairing: { product: addOn },
   selectedCustomization,
@@ -69,7 +69,7 @@ export const PairingCard = ({
           </View>
         </Card>
       </Pressable>
-      {/* Beside the button, not in it: screen readers reach both. */}
+      {/* Beside the button, not inside it: else screen readers could not reach the checkbox. */}
       <Checkbox
         checked={isSelected}
         disabled={isDisabled}

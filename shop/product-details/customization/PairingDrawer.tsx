@@ -7,14 +7,14 @@ import { ErrorView } from '../sections/ErrorView';
 import { PairingDetails } from './PairingDetails';
 
 interface Props {
-  /** The add-on that is told about. */
+  /** The add-on whose details are shown. */
   pairingDrawerId: string;
   showSustainability: boolean;
   /** The drawer has closed. */
   onDismiss: () => void;
 }
 
-/** Tells about an add-on without leaving the meal that it goes with. */
+/** The details of an add-on, in a drawer over the meal that it goes with. */
 export const PairingDrawer = ({ onDismiss, ...props }: Props) => {
   const [isOpen, setIsOpen] = useState(true);
   return (

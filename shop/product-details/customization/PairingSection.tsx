@@ -27,7 +27,7 @@ export const PairingSection = ({ pairings, showSustainability, ...choice }: Prop
     <View style={styles.section}>
       <Text type="headline-md">{translateRaw('recipe-detail.pairing.carousel.title')}</Text>
       <Carousel
-        // The list measures its items once.
+        // The carousel measures its cards only once, when it is mounted.
         key={isOnly ? 'only' : 'several'}
         data={pairings}
         itemWidth={isOnly ? fullWidth : VERTICAL_CARD_WIDTH_WITH_OFFSET}

@@ -7,7 +7,7 @@ import { IMAGE_WIDTH } from './cards.styles';
 
 interface Props {
   image?: string | null;
-  /** Of the box around it, which cuts it. */
+  /** The style of the frame, which crops the picture. */
   style?: StyleProp<ViewStyle>;
 }
 

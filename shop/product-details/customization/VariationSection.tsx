@@ -47,7 +47,7 @@ export const VariationSection = ({ variations, headline, showServingSize, ...cho
   );
 };
 
-/** The carousel takes a new function for a new swipe. */
+/** A function that stays the same: the carousel would take a new one for another swipe. */
 const useReportSwipe = () => {
   const { trackCarouselSwipe } = useCarouselTracking();
   const latest = useRef(trackCarouselSwipe);

@@ -1,6 +1,6 @@
 import type { ShoppableProductDetailsFragment } from '@graphql';
 
-/** The one that the others vary. */
+/** The product itself, as it stands among its variations. */
 export const getBaseVariation = (customization: ShoppableProductDetailsFragment['customization']) =>
   customization?.group.variations?.find((variation) => variation.customization?.isDefault === true);
 

@@ -3,7 +3,7 @@ import { createStylesConfig } from '@libs/design-system';
 const VERTICAL_CARD_WIDTH = 174;
 const RTE_VERTICAL_CARD_WIDTH = 140;
 export const IMAGE_WIDTH = 120;
-/** The margins of the only card of a carousel. */
+/** The margins to both sides of a carousel's only card. */
 export const PADDING_OFFSET = 32;
 
 const GAP = 16;

@@ -9,5 +9,8 @@ export const useIsChoiceDisabled = (): boolean => {
   return useData().variant === 'PAUSED' || isBusy;
 };
 
-/** Of a product in the box every choice changes the box; else it only counts once the product is added. */
+/**
+ * Once the product is in the box, every choice changes the box at once. Before, it only counts when the product is
+ * added.
+ */
 export const isInBox = (productId: string): boolean => selectQuantity(useMealSelection.getState(), productId) > 0;

@@ -8,7 +8,7 @@ type Choosable = { id: string } | { product: { id: string } };
 
 const getId = (item: Choosable) => ('id' in item ? item.id : item.product.id);
 
-/** What is in the box comes first; of several add-ons in it, the one that goes with the current variation. */
+/** Puts what is in the box first and, among add-ons that are in it, the one paired with the current variation. */
 export const sortProductsBySelection = <Item extends Choosable>(
   products: readonly Item[],
   lines: BoxLines,

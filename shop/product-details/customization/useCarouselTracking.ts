@@ -8,7 +8,7 @@ import { getBaseRecipeId } from './baseVariation';
 
 const { PRODUCT_CUSTOMIZATION, PRODUCT_DETAILS, NO_POPUP } = TOP_LAYER;
 
-/** The events of the two carousels. Their labels put the same ids in an order of their own each. */
+/** The analytics events of the two carousels. Each event's label has the ids in another order. */
 export const useCarouselTracking = () => {
   const { productDetails, deliveryId, subscriptionId, trackingParams } = useData();
   const { data: planSubscriptionId } = PlanDataAccess.queries.useSubscriptionId();

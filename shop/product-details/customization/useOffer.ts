@@ -10,7 +10,7 @@ interface Products {
   selectedCustomization: string;
 }
 
-/** What can be had, and what the box has already: a sold-out add-on only where it goes with the current variation. */
+/** What the carousels show: all that is available, and what is in the box although it is sold out. */
 export const useOffer = ({ variations, pairings, selectedCustomization }: Products) => ({
   variations: useMealSelection(
     useShallow((box) => variations.filter(({ id }) => selectIsAvailable(box, id) || selectQuantity(box, id) > 0)),

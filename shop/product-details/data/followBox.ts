@@ -1,13 +1,13 @@
 import type { Selection } from '../../selection/selectionState';
 
-/** What the box and the product say, as far as it decides the choice. */
+/** The parts of the box and the product that decide what is chosen. */
 export interface BoxView {
   /** The product that was opened. */
   productId: string;
   lines?: Selection['selections'];
   /** The product's variations without itself; nothing for an add-on, and before the product is known. */
   variationIds?: readonly string[];
-  /** The add-ons that are ticked go with the product itself, whichever variation is chosen. */
+  /** Whether the ticked add-ons are those paired with the product itself, whichever variation is chosen. */
   isAnchored: boolean;
 }
 
@@ -16,7 +16,10 @@ export interface Choice {
   chosenId: string;
   /** The add-ons that are ticked for it. */
   pairingIds: string[];
-  /** Of the last time that the box had a say; tells the customer's own switch from a change of the box. */
+  /**
+   * The variation chosen when the add-ons were last read from the box. Another one now means that the customer
+   * switched.
+   */
   seenId: string;
   seen?: BoxView;
 }
@@ -26,7 +29,9 @@ export const startChoice = (productId: string): Choice => ({ chosenId: productId
 const isInBox = ({ lines = [] }: BoxView, productId: string) =>
   lines.some(({ id, quantity }) => id === productId && quantity > 0);
 
-/** Of a variation that isn't in the box yet, the customer keeps what was ticked before. */
+/**
+ * Ticks what the box pairs with the meal. A switch to a variation that isn't in the box leaves the ticks as they are.
+ */
 const followPairings = (choice: Choice, view: BoxView): Choice => {
   const { chosenId, seenId } = choice;
   if (chosenId !== seenId && !isInBox(view, chosenId)) return { ...choice, seenId: chosenId };
@@ -44,8 +49,8 @@ const followVariation = (choice: Choice, { variationIds, lines = [], productId }
 const isSameList = (first?: readonly string[], second?: readonly string[]) => String(first) === String(second);
 
 /**
- * Brings a choice in line with the box whenever one of them has changed, and leaves it alone otherwise. Every change of
- * the box counts: a variation that was only looked at gives way to the one in the box.
+ * Works out the choice anew whenever the box, the product or the chosen variation has changed. After any change of the box,
+ * the variation in the box replaces one that the customer has only looked at.
  */
 export const followBox = (choice: Choice, view: BoxView): Choice => {
   const { seen } = choice;

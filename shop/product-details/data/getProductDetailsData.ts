@@ -1,6 +1,6 @@
 import type { ShoppableProductDetailsFragment } from '@graphql';
 
-/** With the product itself as the first of its variations, so that a customer can go back to it. */
+/** Adds the product itself as the first of its variations, so that the customer can choose it again. */
 export const getCustomizationWithDefaultVariation = (
   productData: ShoppableProductDetailsFragment | undefined,
 ): ShoppableProductDetailsFragment['customization'] => {
@@ -18,7 +18,7 @@ export const getCustomizationWithDefaultVariation = (
   return { ...customization, group: { ...group, variations: [base, ...group.variations] } };
 };
 
-/** The product as its chosen variation: whatever a variation has no record of its own for stays the product's. */
+/** The product to show: with the name, picture and texts of the chosen variation, and all else its own. */
 export const getProductDetailsData = (
   productData: ShoppableProductDetailsFragment | undefined,
   productId: string,

@@ -8,12 +8,12 @@ interface Options {
   skip?: boolean;
 }
 
-/** A product of a week's menu: what is known of it at once, and the network is asked each time. */
+/** A product of a week's menu. Answers from the cache at once, and asks the network each time. */
 export const useGetShoppableProductDetailsQuery = (options: Options, isFixed = false) => {
   const { data, loading, error, refetch } = useQuery(GetShoppableProductDetailsDocument, {
     ...options,
     fetchPolicy: 'cache-and-network',
-    // "ignore" would hide a failed request too.
+    // With "ignore", Apollo Client would hide failed requests as well.
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: false,
   });

@@ -3,7 +3,7 @@ import { useFavoriteProduct, useIsFavorite } from '../../product-card/useFavorit
 import { useGetShoppableProductDetailsQuery } from './useGetShoppableProductDetailsQuery';
 import { useProductDetailsSelection } from './useProductDetailsSelection';
 
-/** A product that the phone has already shows at once, and stays while it is asked for again, also when that fails. */
+/** A cached product is shown at once. It stays while it is asked for again, also when that fails. */
 const getState = (hasProduct: boolean, isLoading: boolean, hasFailed: boolean) => {
   if (hasProduct) return 'success';
   if (isLoading) return 'loading';

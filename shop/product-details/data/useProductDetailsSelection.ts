@@ -15,7 +15,7 @@ export const useProductDetailsSelection = (
 
   const variations = productData?.isAddon ? undefined : (productData?.customization?.group.variations ?? []);
   const variationIds = productData && variations?.map(({ id }) => id);
-  // While rendering, so that nobody sees the product before its chosen variation.
+  // Worked out while rendering: after an effect, the customer would see the product change into its variation.
   const current = followBox(choice, { productId, lines, variationIds, isAnchored });
   if (current !== choice) setChoice(current);
 

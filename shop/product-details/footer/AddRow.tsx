@@ -12,7 +12,7 @@ import { stylesConfig } from './Footer.styles';
 
 type Props = Omit<FooterProps, 'showSubscriptionFooter' | 'onLayout' | 'pausedFooter'>;
 
-/** The wine that goes with a meal counts too. */
+/** A wine that is added with a meal needs the age check, too. */
 const hasAlcohol = ({ product, pairings }: ShoppableProductDetailsFragment, addOnIds: readonly string[]): boolean =>
   product.isAlcoholic ||
   Boolean(pairings?.pair?.some(({ product: addOn }) => addOnIds.includes(addOn.id) && addOn.product.isAlcoholic));

@@ -33,7 +33,7 @@ export interface FooterProps {
   isPerServing: boolean;
   selectedCustomization: string;
   selectedPairing: string[];
-  /** The price alone, without the number of servings. */
+  /** Shows the price alone, without the number of servings. */
   showTotalPrice: boolean;
   showSubscriptionFooter?: boolean;
   /** Runs first when the add button is pressed. */

@@ -28,10 +28,10 @@ export const MultipleUpInfo = ({ inYourBox, ...props }: Props & { inYourBox: str
   );
 };
 
-/** On a narrow phone, none of them stands in a line of its own. */
+/** With non-breaking blanks, so that no bracket gets a line of its own on a narrow phone. */
 const inBrackets = (text: string) => `(\u00A0${text}\u00A0)`;
 
-/** For how many people it is and what that costs, as far as the product has such figures. */
+/** The number of servings and the price. An add-on has no servings, a product without a surcharge no price. */
 export const MultipleUpPriceText = ({
   quantity,
   numberOfServings,

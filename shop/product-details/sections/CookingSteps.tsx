@@ -4,7 +4,7 @@ import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable } from 'react-native';
 
 const stylesConfig = createStylesConfig({
-  // In line with the accordion above it.
+  // The same size and spacing as the accordion above it.
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -27,11 +27,11 @@ const openCookingSteps = async (recipeId: string) => {
     const answer = await NavigationDataAccess.events.openCookingStepsScreen({ recipeId });
     if (answer?.isRated) console.debug('rated');
   } catch {
-    // A host that can't open them has said so itself.
+    // The host shows its own message when it can't open the screen.
   }
 };
 
-/** Leads to the host's own screen for cooking along. */
+/** Opens the host's screen with the cooking steps. */
 export const CookingSteps = ({ recipeId, onPress }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');

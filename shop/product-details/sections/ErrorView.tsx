@@ -17,11 +17,11 @@ export const useErrorTexts = () => {
 };
 
 interface Props {
-  /** Where it stands in place of the whole screen. */
+  /** Set where it replaces a whole screen. */
   showBackButton?: boolean;
 }
 
-/** In place of a product that can't be shown. Its button leads back to where the product was opened. */
+/** Shown in place of a product that can't be loaded. Its button goes back one screen. */
 export const ErrorView = ({ showBackButton = false }: Props) => {
   const { title, message, action } = useErrorTexts();
   const goBack = useGoBack();

@@ -11,7 +11,7 @@ const IMAGE_SIZE = 40;
 
 interface Props {
   ingredient: IngredientFragment;
-  /** The people of one meal: the server has an amount for each number of them. */
+  /** How many people a meal is for: the gateway has an amount for each number. */
   servings: number;
   showImage: boolean;
   showAllergens: boolean;
@@ -48,7 +48,7 @@ export const Ingredient = ({ ingredient, servings, showImage, showAllergens }: P
             </Text>
           ) : null}
         </View>
-        {/* Apart, or nobody would hear of them. */}
+        {/* Outside the element above, whose spoken text leaves them out. */}
         {showAllergens && allergens?.length ? <IngredientAllergens allergens={allergens} /> : null}
       </View>
     </View>

@@ -8,7 +8,7 @@ import { Ingredient } from './Ingredient';
 import { stylesConfig } from './Ingredients.styles';
 
 interface Props {
-  /** What comes in the box, or what the customer has at home. */
+  /** True for what comes in the box, false for what the customer has at home. */
   isShipped: boolean;
   /** The product whose quantity in the box tells how many people it serves. */
   selectedCustomization: string;

@@ -19,7 +19,7 @@ export const useSectionHeadlines = () => {
 
 interface AccordionSection {
   headline: string;
-  /** One without content takes no place. */
+  /** False for a section without content, which is left out. */
   isShown: boolean;
   content: ReactNode;
 }
@@ -28,7 +28,7 @@ interface Props {
   sections: readonly AccordionSection[];
   /** Counted among the sections that are shown. */
   initialExpandedIndex?: number;
-  /** Told of the section that the customer opens or closes, not of one that closes for it. */
+  /** Called for the section that the customer presses, not for another one that closes because of it. */
   onToggle?: (headline: string, isExpanded: boolean) => void;
 }
 

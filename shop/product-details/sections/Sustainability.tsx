@@ -15,8 +15,7 @@ const stylesConfig = createStylesConfig({
     borderRadius: 'global.borderRadius.xl',
     backgroundColor: 'alias.color.elevation.background.level1.default',
   },
-  row: { flexDirection: 'row', gap: 'global.spacing.sm1' },
-  explanation: { flex: 1, gap: 'global.spacing.xs' },
+  row: { flexDirection: 'row' },
 });
 
 export const Sustainability = () => {
@@ -35,11 +34,9 @@ const Nudge = ({ grade }: { grade: Grade }) => {
       <Text type="headline-md">{title}</Text>
       <View style={styles.row}>
         <SustainabilityGrade tag={grade} />
-        <View style={styles.explanation}>
-          {description ? <RenderSanitizedHTML source={{ html: description }} /> : null}
-          <Link onPress={() => openLink(url)}>{linkText ?? ''}</Link>
-        </View>
       </View>
+      {description ? <RenderSanitizedHTML source={{ html: description }} /> : null}
+      <Link onPress={() => openLink(url)}>{linkText ?? ''}</Link>
     </View>
   );
 };

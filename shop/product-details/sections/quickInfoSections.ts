@@ -33,7 +33,7 @@ const hasSection = (
   }
 };
 
-/** The first four facts that the product has, in the order asked for. One that then stays empty keeps its place. */
+/** The first four facts that the product has, in the order asked for. */
 export const selectQuickInfo = (
   shown: ShoppableProductDetailsFragment,
   sections: readonly QuickInfoSection[],

@@ -35,7 +35,7 @@ const EASY = 1;
 const choose = (isHighlighted: boolean | null | undefined, highlighted: IconName, plain: IconName) =>
   isHighlighted ? { icon: highlighted, color: 'alias.color.brand.foreground.default' as const } : { icon: plain };
 
-/** Puts a fact of a product into words; nothing for a unit price that it doesn't have. */
+/** Returns the title, text and icon of a fact. An add-on has no unit price. */
 export const useGetInfo = (shown: ShoppableProductDetailsFragment) => {
   const { translateRaw } = useT9n('recipe-detail');
   const { translateRaw: translateCard } = useT9n('features.ProductCard');

@@ -8,7 +8,7 @@ const deliveryStates: Partial<Record<string, string>> = { EDIT: 'BEFORE_CUT_OFF'
 
 const getDeliveryState = (variant: DetailsVariant) => deliveryStates[variant] ?? 'UNKNOWN';
 
-/** How events tell a meal from an add-on. */
+/** What analytics events call a meal and an add-on. */
 export const getFoodItemType = (shown: ShoppableProductDetailsFragment | undefined) =>
   shown?.isAddon ? 'MARKET_ITEM' : 'CORE_ITEM';
 
@@ -48,7 +48,7 @@ export const useRecipePreviewTracking = () => {
     });
   };
 
-  /** The section is told by its headline, in the customer's language. */
+  /** The event names the section by its headline, in the customer's language. */
   const trackToggleSection = (section: string, isExpanded: boolean) => {
     if (!productDetails) return;
     const action = isExpanded ? 'Expand' : 'Collapse';

@@ -1,7 +1,7 @@
 import { createStylesConfig, Icon, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { Price } from '../../pictures-and-prices/Price';
+import { Price } from '../pictures-and-prices/Price';
 
 const stylesConfig = createStylesConfig({
   row: {
