@@ -1,8 +1,8 @@
 import { ANSWER_TIMEOUT } from './repositories/fetchRepository';
 
 /**
- * For what a screen waits for: a host that stays silent counts as one that has nothing. An answer that comes after all
- * is handed over separately.
+ * For a request that a screen waits for. A host that stays silent for 2 seconds counts as one that has nothing; if it answers
+ * after all, `takeLate` gets the answer.
  */
 export const answerInTime = <Answer>(request: Promise<Answer>, takeLate?: (answer: Answer) => void) =>
   new Promise<Answer | undefined>((resolve, reject) => {

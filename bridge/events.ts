@@ -11,7 +11,7 @@ export const sendEvent = async <Answer = unknown>(name: string, argument?: Event
   // Android refuses a call that leaves out one of a native method's parameters.
   (await hostModule('SharedModulesBridge').sendEvent(name, argument)) as Answer;
 
-/** For what goes on whether the host listens or not. */
+/** Sends an event whose answer nobody needs: if it fails, nothing changes. */
 export const tellHost = (name: string, argument?: EventArgument): void =>
   void sendEvent(name, argument).catch(() => undefined);
 

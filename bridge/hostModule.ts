@@ -19,7 +19,7 @@ export const hostModule = <Name extends HostModuleName>(name: Name): HostModules
     },
   });
 
-/** For what goes on with or without the host: a missing module has reported itself. */
+/** Calls a module that the layer can do without. If it is missing, that has been logged, and nothing else happens. */
 export const tellModule = <Name extends HostModuleName>(
   name: Name,
   call: (module: HostModules[Name]) => void,

@@ -3,7 +3,7 @@ import { hostModule } from './hostModule';
 
 type HostStore = HostModules['SharedModulesLocalStorage'];
 
-/** Screens read it while they are drawn: without a store nothing lasts, and everything else works. */
+/** Never fails, since screens read the store while they are drawn. Without a store nothing lasts, and all else works. */
 const ask = <Answer>(question: (store: HostStore) => Answer): Answer | undefined => {
   try {
     return question(hostModule('SharedModulesLocalStorage'));

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
-// A phone never tells the cache that it is offline. A browser does, and would hold back even what only the host answers.
+// A browser tells the cache when it is offline, which would then hold back even what only the host answers.
 const networkMode = 'always';
 
 /**

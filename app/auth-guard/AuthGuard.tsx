@@ -33,7 +33,7 @@ export const AuthGuard = ({ children, stackName, fallback }: Props) => {
 
   if (isSignedIn) return children;
   if (fallback !== undefined) return fallback;
-  // A host that starts slowly is still about to say who is there.
+  // While the host hasn't said who is signed in, nobody should read that the app has stopped working.
   if (!isTold) return <LoadingView />;
   return <ProductionErrorFallback scope="auth-guard" hideButton resetError={restartApp} />;
 };

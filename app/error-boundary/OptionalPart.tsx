@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ErrorBoundary, type ErrorBoundaryScope } from './ErrorBoundary';
 
-/** Null in its place stands for the crash screen. */
+// A function, since the boundary takes a fallback of null for none, and shows the crash screen.
 const showNothing = () => null;
 
 interface Props extends Pick<ErrorBoundaryScope, 'attributes'> {

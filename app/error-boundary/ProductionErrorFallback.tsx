@@ -1,5 +1,5 @@
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
-import { brandErrorBoundaryImages } from '@libs/brand-assets/brandErrorBoundaryImages';
+import { brandErrorBoundaryImages } from '@libs/brand-assets/brandAssets';
 import { type FeatureVariants, findFeatureVariant } from '@libs/brand-variants/useFeatureVariant';
 import { Button, createStylesConfig, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';

@@ -3,8 +3,8 @@ import { BackHandler, Platform } from 'react-native';
 import { useIsActing } from '../acting-instance/useIsActing';
 
 /**
- * Answers Android's back key, instead of all others that would. The system asks the newest listener first, though its root
- * may lie hidden behind a tab: the one that acts therefore always listens anew.
+ * Answers Android's back key. The system asks the newest listener, whose root may be hidden behind another tab: therefore
+ * only the root that the customer looks at listens.
  */
 export const useBackKey = (onPress: () => void): void => {
   const isActing = useIsActing('back key');

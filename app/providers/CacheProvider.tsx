@@ -3,7 +3,7 @@ import { useCustomerKey } from '@bridge/repositories/customerChange';
 import { ApolloProviderWrapper } from '@libs/network/graphql/ApolloProviderWrapper';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Fragment, type PropsWithChildren } from 'react';
-// Both also act while no root is mounted.
+// Loaded for what they do by themselves, also while no root is mounted.
 import '../sign-out/forgetCustomer';
 import '@libs/network/askAgain';
 import { WebCacheCleaner } from '../web-view/WebCacheCleaner';

@@ -6,7 +6,7 @@ type ComponentGetter = () => ComponentType<any>;
 
 const registerAs = (suffix: string) => (name: string, getComponent: ComponentGetter) => {
   let component: ReturnType<ComponentGetter> | undefined;
-  // Asked again whenever the host hands a mounted root new properties: another component would start the root anew.
+  // React Native asks again when the host changes a mounted root's properties; a new component would lose the root's state.
   AppRegistry.registerComponent(`${name}${suffix}`, () => {
     component ??= getComponent();
     return component;

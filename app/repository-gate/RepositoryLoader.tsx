@@ -26,7 +26,7 @@ const getFailure = (check: () => void): unknown => {
   }
 };
 
-/** Holds a stack back until the host data is there that it can't do without. What is missing goes to the boundary. */
+/** Shows a stack once the host data is there that it can't do without. If some is missing, the crash screen shows. */
 export const RepositoryLoader = ({
   requiredRepositories = {},
   loadingFallback: LoadingFallback = LoadingView,

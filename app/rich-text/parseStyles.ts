@@ -1,5 +1,5 @@
-// The bundler puts this file in the place of postcss: the sanitiser only wants the declarations of a style attribute, and
-// judges each by its whole value. What is split wrongly here, as a semicolon within quotes, is not allowed either.
+// The bundler puts this file in the place of postcss, of which the sanitiser only needs to read style attributes. A value with
+// a semicolon in quotes is read wrongly, which does no harm: the sanitiser allows no such value.
 interface Declaration {
   prop: string;
   value: string;

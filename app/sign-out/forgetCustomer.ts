@@ -5,11 +5,11 @@ import { graphQLClient } from '@libs/network/graphql/client';
 import { resetCustomerStores } from './onSignOut';
 
 /**
- * Leaves nothing of a customer behind. The caches outlive the roots, which a host may take away at a sign-out. Nothing is
- * asked again: the screens that are mounted start anew.
+ * Empties everything that keeps a customer's data. It doesn't depend on a mounted root: a host may take them all away at a
+ * sign-out, and the caches stay.
  */
 const forgetCustomer = () => {
-  // Its own ways to empty the store do so later, when the next customer may have begun.
+  // Not `clearStore`: it empties the cache a moment later, when the next customer's first answer may be there.
   graphQLClient.stop();
   void graphQLClient.cache.reset({ discardWatches: true });
   resetRestData();

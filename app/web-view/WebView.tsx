@@ -44,7 +44,7 @@ export const WebView = ({
   const { startTrace, stopTrace } = useWebviewTracing();
   const { handleNavigationStateChange } = useWebViewBackHandler({ webViewRef: ref });
 
-  // Our own pages would load for a guest first; all others needn't wait.
+  // Without its cookies, one of our own pages would load for a guest. Other sites don't read them.
   const mayLoad = isCookiesInjected || !address || !isTrustedOrigin(getBaseUrl(address));
 
   return (

@@ -15,8 +15,8 @@ const pages = new Set<Page>();
 let lastOperation: Promise<unknown> = Promise.resolve();
 
 /**
- * One after the other: a cookie still on its way must not arrive after the clearing that was to remove it. The device's
- * store promises no end, though, and a page must load all the same.
+ * Runs one operation after the other, since a cookie that is still being set would outlast a clearing. An operation that
+ * the device doesn't finish within 2 seconds no longer holds up the next one.
  */
 const enqueue = <Result>(operation: () => Promise<Result>): Promise<Result> => {
   const result = lastOperation.then(operation);

@@ -35,6 +35,6 @@ export const useWebviewCookies = (address: string) => {
     };
   }, [address]);
 
-  // Compared, since a new address is drawn once before the effect above forgets the old one.
+  // A new address is drawn once before the effect above runs: until then `readyAddress` is still the old one.
   return { isCookiesInjected: address !== '' && readyAddress === address };
 };

@@ -47,7 +47,7 @@ export const followPushedAuth = ({ authToken }: { authToken?: Auth }) => {
   for (const listener of toldListeners) listener();
 };
 
-/** Whether the host has said yet who is signed in, if anybody. */
+/** Whether the host has said yet who is signed in, or that nobody is. */
 export const isCustomerTold = () => isTold;
 
 const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
@@ -57,19 +57,19 @@ const listenIn = (listeners: Set<Listener>) => (listener: Listener) => {
 
 const onCustomerTold = listenIn(toldListeners);
 
-/** The same for screens: their record of the customer counts as read after a while, also where the host says nothing. */
+/** The same for screens. Their query of the "auth" record can't tell: after 2 seconds of silence it counts as answered. */
 export const useIsCustomerTold = () => useSyncExternalStore(onCustomerTold, isCustomerTold, isCustomerTold);
 
 /**
- * Calls back when the customer has signed out or somebody else has taken over, also while no root is mounted. It does so
- * within the host's push: whatever comes next is the next one's.
+ * Calls back when the customer has signed out or another one has signed in, also while no root is mounted. It does so within
+ * the host's push, so that everything later belongs to the next customer.
  */
 export const onCustomerGone = listenIn(goneListeners);
 
 /** Calls back when somebody has signed in: a guest, or the next customer. */
 export const onCustomerArrived = listenIn(arrivedListeners);
 
-/** Tells at any later time whether the customer of this moment has gone. What they began isn't the next one's. */
+/** Gives back a function that tells, at any later time, whether the customer of this moment has gone. */
 export const watchCustomer = () => {
   const before = departures;
   return () => departures !== before;
@@ -77,5 +77,5 @@ export const watchCustomer = () => {
 
 const getDepartures = () => departures;
 
-/** Another value for each customer; a guest who signs in keeps it. As a key, it lets screens start anew. */
+/** A React key that changes when a customer goes, so that all screens start anew; not when a guest signs in. */
 export const useCustomerKey = () => useSyncExternalStore(onCustomerGone, getDepartures, getDepartures);

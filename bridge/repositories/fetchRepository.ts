@@ -1,4 +1,4 @@
-import { SharedModulesEventEmitter, sendEvent } from '../events';
+import { SharedModulesEventEmitter, tellHost } from '../events';
 import { queryClient } from '../queryClient';
 import { type RepositoryKey, repositoryQueryKey } from './keys';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
@@ -12,8 +12,8 @@ export const ANSWER_TIMEOUT = 2000;
  */
 export const fetchRepository = <T>(repository: RepositoryKey, initialState: T): Promise<T> => {
   console.debug(`[fetchRepository] Requesting repository: ${repository}`);
-  // The answer comes as a push; a request that fails is covered by the timer.
-  sendEvent(QueryEvents.getRepository, { repository }).catch(() => undefined);
+  // The record comes as a push. If the request fails, the timer below ends the wait.
+  tellHost(QueryEvents.getRepository, { repository });
   const getCached = () => queryClient.getQueryData<T>(repositoryQueryKey(repository));
 
   const answer = new Promise<T>((resolve) => {
@@ -48,6 +48,6 @@ export const fetchRepository = <T>(repository: RepositoryKey, initialState: T): 
       settle(initialState);
     }, ANSWER_TIMEOUT);
   });
-  // The cache takes the answer a moment later: a record that the host has pushed since must not give way to it.
+  // The cache takes this answer a moment later, when the host may already have pushed a newer record: that one stays.
   return answer.then((record) => getCached() ?? record);
 };

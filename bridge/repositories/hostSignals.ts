@@ -4,7 +4,7 @@ import type { DeliveriesUpdate, HostEvents } from '../hostContract';
 
 const DELIVERIES_UPDATED_EVENT = 'deliveriesUpdated';
 
-/** While the calling screen is mounted, its latest callback gets each event; the subscription itself stays. */
+/** Calls back with each event while the calling screen is mounted. A new callback needs no new subscription. */
 const useHostEvent = <Name extends keyof HostEvents>(name: Name, callback: (argument: HostEvents[Name]) => void) => {
   const handle = useEffectEvent(callback);
   useEffect(() => {

@@ -7,7 +7,7 @@ const listeners = new Set<() => void>();
 let isTold = false;
 let changes = 0;
 
-/** The record before may also be the one that the layer made do with while the host was silent. */
+/** `before` is the cached record: the host's last one, or the initial state if the host was silent until now. */
 export const followPushedConfig = (market: Market, before: Market | undefined) => {
   isTold = true;
   if (!before || (market.country === before.country && market.locale === before.locale)) return;
@@ -26,5 +26,5 @@ export const onMarketChange = (listener: () => void) => {
 
 const getChanges = () => changes;
 
-/** Another value after each change of the market: what the host answered before belongs to the old one. */
+/** Changes with each change of the market or language: what the host answered before may not hold any more. */
 export const useMarketKey = () => useSyncExternalStore(onMarketChange, getChanges, getChanges);

@@ -14,10 +14,10 @@ export const parseSetRepositoryPayload = (event: unknown): SetRepositoryPayload 
   return typeof repository === 'string' && typeof data === 'string' ? { repository, data } : undefined;
 };
 
-/** A host may say so that nobody is signed in, or has a plan. */
+/** With null in place of these records, a host says that nobody is signed in, or that there is no plan. */
 const MAY_BE_NULL: readonly string[] = [AUTH_QUERY_KEY, PLAN_QUERY_KEY];
 
-/** Every repository is a record. A parser's own message would quote the text that it stumbled over, tokens included. */
+/** Every repository is a record. The parser's own message isn't passed on: it quotes the text, tokens included. */
 export const parseRecord = ({ repository, data }: SetRepositoryPayload): object => {
   let record: unknown;
   try {

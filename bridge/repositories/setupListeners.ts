@@ -1,4 +1,4 @@
-import { SharedModulesEventEmitter, type Subscription, sendEvent } from '../events';
+import { SharedModulesEventEmitter, type Subscription, tellHost } from '../events';
 import { maskSecrets } from '../maskSecrets';
 import { queryClient } from '../queryClient';
 import { followPushedAuth, rememberCustomer } from './customerChange';
@@ -21,9 +21,7 @@ export const setupListeners = async (): Promise<void> => {
     console.debug('[QueryListener] Removed existing setRepository listener');
   }
   cacheListener = SharedModulesEventEmitter.addListener('setRepository', keepRepository);
-  sendEvent(QueryEvents.startListening).catch((error) =>
-    console.error('[QueryListener] The host refused startListening:', error),
-  );
+  tellHost(QueryEvents.startListening);
   console.debug('[QueryListener] Set up setRepository listener and sent startListening event');
   isSetUp = true;
 };

@@ -1,6 +1,5 @@
 import { ScreenState } from '@app/screen-state/ScreenState';
-import { noProductsImages } from '@libs/brand-assets/noProductsImages';
-import { useBrandAsset } from '@libs/brand-assets/useBrandAsset';
+import { noProductsImages, useBrandAsset } from '@libs/brand-assets/brandAssets';
 import { useT9n } from '@libs/i18n/useT9n';
 
 interface Props {

@@ -1,5 +1,4 @@
-import { unskipAssetsMap } from '@libs/brand-assets/unskipAssetsMap';
-import { useBrandAsset } from '@libs/brand-assets/useBrandAsset';
+import { unskipAssetsMap, useBrandAsset } from '@libs/brand-assets/brandAssets';
 import { Button, createStylesConfig, Drawer, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useState } from 'react';

@@ -2,15 +2,15 @@ import type { AppConfig } from '@bridge/repositories/appConfig';
 import { settings } from '@bridge/settings';
 import { preloadTranslations } from '@libs/i18n/readTranslationFile';
 import { imageService } from '@shop/pictures-and-prices/image/mediaRoots';
-import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
+import { AppRegistry, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
 import { supplyFonts } from '../fonts/supplyFonts';
 import { setTextSize } from '../fonts/textSize';
 import type { HostOptions } from '../host/createHost';
+import { followOwnLink } from '../host/followOwnLink';
 import { installHost } from '../host/modules';
 import { createPhoneHost } from './createPhoneHost';
 import { drawEdges } from './drawEdges';
 import { readKept } from './kept';
-import { openOwnLinks } from './openOwnLinks';
 import { readParameters } from './parameters';
 import { getRootProps, rootOpenings } from './rootOpenings';
 
@@ -34,7 +34,6 @@ const host = createPhoneHost(options, readKept('content'));
 Object.assign(host.flags, readKept('flags'));
 Object.assign(host.chosenAnswers, readKept('answers'));
 installHost(host);
-openOwnLinks(host);
 imageService.address = location.origin;
 supplyFonts();
 if (textSize) setTextSize(Number(textSize));
@@ -48,6 +47,11 @@ const toStandIn = (address: string) =>
 const send = window.fetch;
 window.fetch = (input, init) => send(typeof input === 'string' ? toStandIn(input) : input, init);
 
+const openOther = Linking.openURL.bind(Linking);
+Linking.openURL = async (url) => {
+  if (!followOwnLink(host, url)) await openOther(url);
+};
+
 export type PhoneSimulator = typeof host & { roots: readonly string[] };
 
 declare global {
@@ -57,7 +61,7 @@ declare global {
   }
 }
 
-/** The layer tells nobody that it listens, and an event before that is lost. */
+/** An event is lost while nobody listens, and a mounted root doesn't say from when on it does. */
 const emitOnceHeard = (event: NonNullable<(typeof rootOpenings)[string]['event']>) => {
   if (DeviceEventEmitter.listenerCount(event) > 0) host.emit(event);
   else setTimeout(emitOnceHeard, 100, event);
@@ -65,7 +69,8 @@ const emitOnceHeard = (event: NonNullable<(typeof rootOpenings)[string]['event']
 
 const start = async () => {
   const config = host.state.repositories.appConfig as AppConfig;
-  await Promise.all([loadTexts(config), import('./layer')]);
+  // With its ending: "index" alone is the browser's entry, which would load itself.
+  await Promise.all([loadTexts(config), import('../../index.ts')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
   const initialProps = { ...getRootProps(root, config.brand), ...props };
   const parameters = { rootTag: container as never, initialProps };

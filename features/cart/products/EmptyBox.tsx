@@ -1,5 +1,4 @@
-import { emptyBoxAssetsMap } from '@libs/brand-assets/emptyBoxAssetsMap';
-import { useBrandAsset } from '@libs/brand-assets/useBrandAsset';
+import { emptyBoxAssetsMap, useBrandAsset } from '@libs/brand-assets/brandAssets';
 import { Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { Image, View } from 'react-native';
