@@ -54,10 +54,6 @@ export const ProductionErrorFallback = ({ resetError, hideButton = false, scope 
   const { translateRaw } = useT9n('app-crash');
   const styles = useVantileStyles(stylesConfig);
   const errorImage = useErrorImage();
-  // Not every brand has texts of its own for a crash.
-  const title = translateRaw('app_crash.title', undefined, 'The app has stopped working.');
-  const subtitle = translateRaw('app_crash.subtitle', undefined, 'Please try restarting the app.');
-  const restart = translateRaw('app_crash.primary_cta.restart', undefined, 'Restart app');
 
   return (
     <TracingProvider
@@ -77,14 +73,14 @@ export const ProductionErrorFallback = ({ resetError, hideButton = false, scope 
           />
         )}
         <Text type="headline-md" style={styles.text}>
-          {title}
+          {translateRaw('app_crash.title')}
         </Text>
         <Text type="body-md-regular" style={[styles.text, { color: 'alias.color.neutral.background.dark' }]}>
-          {subtitle}
+          {translateRaw('app_crash.subtitle')}
         </Text>
         {!hideButton && (
           <Button size="sm" leadingIcon="RepeatOutline24" testID="restart-button" onPress={resetError}>
-            {restart}
+            {translateRaw('app_crash.primary_cta.restart')}
           </Button>
         )}
       </View>

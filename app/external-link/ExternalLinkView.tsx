@@ -51,8 +51,7 @@ export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, scre
           onPress={onCancel}
           testID={TEST_IDS.CLOSE_BUTTON}
         >
-          {/* Not every brand has texts of its own. */}
-          {translateRaw('common.cancel', undefined, 'Cancel')}
+          {translateRaw('common.cancel')}
         </Button>
         <WebView {...webViewProps} ref={ref} eventLabel={eventLabel} screenName={screenName} tribe={tribe} />
       </SafeAreaView>

@@ -17,7 +17,7 @@ export const LoadingView = () => {
   return (
     <View style={styles.container}>
       <Spinner />
-      <Text>{translateRaw('common.initializing', undefined, 'Initializing app...')}</Text>
+      <Text>{translateRaw('common.initializing')}</Text>
     </View>
   );
 };

@@ -31,7 +31,7 @@ it('shows the error view in place of a text that can’t be drawn', () => {
     throw new Error('Simulated failure');
   });
   show('Contains: milk');
-  expect(screen.getByRole('button', { name: 'Restart app' })).toBeOnTheScreen();
+  expect(screen.getByTestId('restart-button')).toBeOnTheScreen();
 });
 
 it('lets nothing through that runs code or loads content', () => {

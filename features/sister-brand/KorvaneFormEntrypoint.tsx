@@ -55,11 +55,7 @@ export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
             {translateRaw('subBrand.tab.title')}
           </Text>
           <Text type="body-sm-regular" style={styles.centered}>
-            {translateRaw(
-              'subBrand.tab.description',
-              undefined,
-              'We’re still working on adding supplements to our app. For now, you can access them in your web browser.',
-            )}
+            {translateRaw('subBrand.tab.description')}
           </Text>
         </View>
         <Button onPress={openSite} testID="continue-button">
@@ -67,7 +63,7 @@ export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
         </Button>
         <Button variant="tertiary" onPress={goBack} testID="return-to-korvane-meals-button">
           {hasProgramme
-            ? translateRaw('korvaneform_entrypoint.back_to_korvane_form_cta', undefined, 'Return to your program')
+            ? translateRaw('korvaneform_entrypoint.back_to_korvane_form_cta')
             : translateRaw('subBrand.tab.returnCTA')}
         </Button>
       </View>

@@ -54,11 +54,7 @@ const PopUp = () => {
         />
       }
       title={translateRaw('subBrand.loginPopup.title')}
-      description={translateRaw(
-        'subBrand.loginPopup.description',
-        undefined,
-        'While we enhance the app experience for supplements, please continue using our website.',
-      )}
+      description={translateRaw('subBrand.loginPopup.description')}
       buttons={[
         { title: translateRaw('subBrand.loginPopup.cta'), onPress: leave, testID: 'korvane-form-popup-cta-button' },
       ]}
