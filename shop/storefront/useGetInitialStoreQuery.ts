@@ -54,17 +54,11 @@ interface Options {
   fetchPolicy?: 'cache-first' | 'cache-only';
 }
 
-/**
- * What a store opens with: its weeks, categories and filters, and the first products. Some may be missing where a part
- * of the gateway failed: there is a store as long as there are weeks.
- */
+/** What a store opens with: its weeks, categories and filters, and the first products. Where any of it failed, all did. */
 export const useGetInitialStoreQuery = (options: Options) => {
   const { data: response, ...query } = useQuery(GetStoreInitialDataDocument, options);
-  const { loading, error } = query;
+  const hasAnswer = !query.loading && !query.error;
   // The store is filled whenever this changes.
-  const data = useMemo(() => {
-    const extracted = loading ? undefined : extractInitialStoreData(response);
-    return error && !extracted?.processedDeliveryList.length ? undefined : extracted;
-  }, [loading, error, response]);
-  return { ...query, data, error: data ? undefined : error };
+  const data = useMemo(() => (hasAnswer ? extractInitialStoreData(response) : undefined), [hasAnswer, response]);
+  return { ...query, data };
 };

@@ -83,18 +83,6 @@ it('leads on to the add-ons before they are counted, and tells the counts of the
   expect(await screen.findByRole('button', { name: /^Dinners \(\d+\)$/ })).toBeOnTheScreen();
 });
 
-it.each(['filters', 'categories', 'products', ''])(
-  'opens with what came when the menu failed at "%s"',
-  async (part) => {
-    const menu = 'customer.plans.items.selectedDelivery.edges.node.menu';
-    const emptyFields = [[menu, part].filter(Boolean).join('.')];
-    gatewayControls.once('GetStoreInitialData', { emptyFields, graphqlError: 'Simulated failure' });
-    await openStore();
-    await findChicken();
-    expect(await screen.findByRole('button', { name: 'Dinners' })).toBeSelected();
-  },
-);
-
 it('lets out a customer who followed a link without having a week or a plan', async () => {
   const link = { url: 'store' };
   const home = await renderRoot('HomeStack', { customer: 'cancelled' });
