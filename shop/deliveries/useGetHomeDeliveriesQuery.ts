@@ -4,13 +4,14 @@ import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { GetHomeDeliveriesDocument, type GetHomeDeliveriesQueryVariables, PlanType } from '@graphql';
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
 
-/** How many weeks the home shows. */
-const maxFutureWeeksContent = {
-  key: RTEHomeModuleFeatureContentKeys.MAX_FUTURE_WEEKS_CONFIG,
-  defaultContent: { maxFutureWeeks: 5 },
-};
+/** How many weeks the home shows, as the host says. */
+const useMaxFutureWeeksConfig = () =>
+  useFeatureContent({
+    key: RTEHomeModuleFeatureContentKeys.MAX_FUTURE_WEEKS_CONFIG,
+    defaultContent: { maxFutureWeeks: 5 },
+  });
 
-/** For a host record that names no number. */
+/** Where the host's record names no number. */
 const DEFAULT_WEEKS = 4;
 
 interface Options {
@@ -18,7 +19,7 @@ interface Options {
   skip?: boolean;
 }
 
-/** Required here, so that the fixture is evaluated for nobody else. */
+/** The fixture is required here, so that it is evaluated only where it is used. */
 const getFixedState = () => {
   const { getHomeDeliveriesMock } =
     require('@graphql/fixtures/getHomeDeliveriesMock') as typeof import('@graphql/fixtures/getHomeDeliveriesMock');
@@ -28,7 +29,7 @@ const getFixedState = () => {
 /** The customer's plans with their coming deliveries, or the fixture in place of what the query finds. */
 export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Options = {}, isFixed = false) => {
   'use no memo'; // The compiler would keep the first week for as long as a screen is mounted.
-  const { data: config, isLoading } = useFeatureContent(maxFutureWeeksContent);
+  const { data: config, isLoading } = useMaxFutureWeeksConfig();
   const query = useQuery(GetHomeDeliveriesDocument, {
     skip: skip || isLoading,
     // A refetch doesn't share an answer that is on its way: it may be from before the change.

@@ -8,7 +8,7 @@ import { isClosedSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
 import { openWeek, useStorefrontStore } from '../storefront/useStorefrontStore';
 
-/** Takes the screen away. The store goes on with the next week, whose box would pass for this one's. */
+/** Closes the screen. The store goes on with the next week, whose box would pass for this one's. */
 const useLeave = () => {
   const navigation = useStoreNavigation();
   const { key } = useRoute();
@@ -25,10 +25,9 @@ const useLeave = () => {
 };
 
 /**
- * For every shopping screen. All mounted roots share one open week, with its box: this opens the screen's week, again when
- * the customer returns from a root that went on to another, and leaves the screen once its week has closed or is no longer
- * listed. A screen that `needsList` has nothing to show of a week that never was listed. The storefront shows any week, and
- * names none.
+ * For every shopping screen. All mounted roots share one open week and its box. This opens the screen's week, also when the
+ * customer comes back from a root that has opened another, and closes the screen once its week has closed or is no longer
+ * listed; with `needsList`, also if it never was. The storefront shows whichever week is open, and names none.
  */
 export const useKeepWeekOpen = (weekId?: string, { needsList = false } = {}) => {
   const leave = useLeave();

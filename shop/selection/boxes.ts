@@ -3,8 +3,8 @@ import { isQuiet, show, startWith } from './changes';
 import { type Box, emptyBox, type Owner, type SelectionState } from './selectionState';
 
 /*
- * Each week has its own box. What is on its way of one holds wherever the customer goes: it is there when they come back,
- * and its answers find it meanwhile.
+ * Each week has a box of its own. The customer may go to another week while a save is still on its way: the box that they
+ * left stays in `otherBoxes` then, where the answer finds it, and is there again when they come back.
  */
 
 export const getOwner = (weekId?: string): Owner => ({ weekId, planId: PlanDataAccess.queries.peekPlanId() });
@@ -17,7 +17,10 @@ const isOf =
 export const findBox = (state: SelectionState, owner: Owner): Box =>
   [state, ...state.otherBoxes].find(isOf(owner)) ?? { ...emptyBox, owner };
 
-/** A saved box is loaded anew at the next visit. Its numbers go on, so that no late answer passes for a newer one. */
+/**
+ * What stays of the box that the customer leaves. Where all is saved, that is only how many changes it had: the rest is
+ * loaded again at the next visit, whose changes are numbered from there on. A late answer would else pass for one of them.
+ */
 const leave = ({ otherBoxes: _, ...box }: SelectionState): Box[] => {
   const { owner, changes } = box;
   if (!owner.weekId) return [];
@@ -25,7 +28,10 @@ const leave = ({ otherBoxes: _, ...box }: SelectionState): Box[] => {
   return [isSaved ? { ...emptyBox, owner, changes: startWith(changes) } : box];
 };
 
-/** Without a selection that is too small for a box: whoever comes back was not asked whether it may be dropped. */
+/**
+ * Goes back to what the gateway has, where the customer's selection is too small for a box. They are asked about that when
+ * they leave the store; this is for whoever got away without the question.
+ */
 export const dropTooSmall = (box: Box): Box => ({
   ...box,
   ...show(box, { ...box.changes, standing: box.changes.stored }),
@@ -37,7 +43,7 @@ export const closeBox = (state: SelectionState): SelectionState => ({
   otherBoxes: [...state.otherBoxes, ...leave(state)],
 });
 
-/** Goes to the box of a week. */
+/** Puts the box of another week in front of the customer. */
 export const openBox = (state: SelectionState, owner: Owner): SelectionState => {
   if (isOf(owner)(state)) return state;
   const { otherBoxes } = closeBox(state);
@@ -45,7 +51,7 @@ export const openBox = (state: SelectionState, owner: Owner): SelectionState => 
   return { ...dropTooSmall(box), otherBoxes: otherBoxes.filter((other) => other !== box) };
 };
 
-/** Lets a step change one box, be it the one that the customer sees or another. */
+/** Changes one box, be it the one that the customer sees or one that they left. */
 export const inBox =
   (owner: Owner, step: (box: Box) => Partial<Box>) =>
   (state: SelectionState): Partial<SelectionState> =>

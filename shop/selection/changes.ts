@@ -3,8 +3,10 @@ import { mergeCart } from './mergeCart';
 import type { Box, Changes, SaveError, Selection, Version } from './selectionState';
 
 /*
- * The customer's changes are numbered, because answers come late, in any order or not at all. One rule follows from the
- * numbers: on the screen is the newest change that was not refused, and the gateway is asked until it has the same.
+ * The customer's changes are numbered, because answers come late, in any order or not at all. The screen shows the newest
+ * change that was not refused, and the gateway is asked what it has until that is the same.
+ *
+ * Each function here takes a box and gives what becomes different in it.
  */
 
 /** How long the gateway may work at a request that the phone has given up on. In milliseconds, like all times here. */
@@ -17,7 +19,7 @@ const isBelowMinimum = (errors: SaveError[]) => errors.some(({ type }) => type =
 export const newer = (known: Version | undefined, version: Version) =>
   known && known.change > version.change ? known : version;
 
-/** The state in which the screen follows the changes. What was not sent yet stays as it is. */
+/** What the customer sees after an answer. While a newer change waits to be sent, their selection stays as it is. */
 export const show = (box: Box, changes: Changes): Step => {
   const { newest, sent, waiting, standing } = changes;
   const isSaving = waiting.has(sent);
@@ -30,7 +32,7 @@ export const show = (box: Box, changes: Changes): Step => {
 
 const without = ({ waiting }: Changes, change: number) => new Map([...waiting].filter(([number]) => number !== change));
 
-/** Begins anew with what the gateway has, or with nothing. */
+/** Forgets all changes, for a cart that was just loaded or for none. Their numbers aren't used again. */
 export const startWith = ({ newest }: Changes, selection?: Selection): Changes => {
   const version = selection && { change: newest, selection };
   return { newest, sent: newest, waiting: new Map(), stored: version, standing: version, doubts: [] };
@@ -46,7 +48,7 @@ export const change = ({ changes }: Box, selection: Selection): Step => ({
 
 export const isUnsent = ({ selection, changes }: Box) => selection !== undefined && changes.newest > changes.sent;
 
-/** The newest change is on its way. It carries the whole selection, and with it whatever was not sent before. */
+/** The newest change is on its way. A save carries the whole selection, and so all earlier changes as well. */
 export const send = ({ changes, selection }: Box): Step =>
   selection
     ? {
@@ -75,7 +77,7 @@ export const settle = (box: Box, number: number, errors: SaveError[]): Step => {
   }
   return {
     ...show(box, { ...changes, waiting: without(changes, number), stored, standing, doubts }),
-    // A refused change may leave behind a selection that was too small before it.
+    // After a refusal the selection before it is shown again, and that may be too small for a box.
     errors: standing?.change === number ? errors : [...errors, ...(standing?.errors ?? [])],
   };
 };
@@ -92,8 +94,8 @@ export const fail = (box: Box, number: number): Step => {
   };
 };
 
-/** The cart that was asked for one selection: its prices, limits and SKUs. */
-export const refresh = (box: Box, number: number | undefined, cart: Selection): Step => {
+/** Takes prices, limits and SKUs from the cart that the gateway has worked out for one change. */
+export const refresh = (box: Box, number: number, cart: Selection): Step => {
   const { changes } = box;
   const renew = (version?: Version) =>
     version && version.change === number ? { ...version, selection: mergeCart(cart, version.selection) } : version;

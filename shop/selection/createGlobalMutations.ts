@@ -13,7 +13,7 @@ export interface Load {
   mark?: Mark;
 }
 
-/** A box may be held without saying whose it is. */
+/** Not so for a box that was filled before its week was known. */
 export const isOfOtherWeek = ({ owner }: Pick<SelectionState, 'owner'>, weekId: string) =>
   owner.weekId !== undefined && owner.weekId !== weekId;
 
@@ -28,7 +28,7 @@ export const createGlobalMutations = (update: UpdateSelection) => ({
       return box.selection ? box : { ...box, selection: cart, changes: startWith(box.changes, cart) };
     }),
 
-  /** Lets go of the box. It is loaded anew, but for what is on its way. */
+  /** Empties the store. Whoever opens the week again loads its box; what is being saved is kept until it is. */
   resetSelection: () => update(closeBox),
 
   /**
@@ -47,14 +47,13 @@ export const createGlobalMutations = (update: UpdateSelection) => ({
         ...box,
         selection: cart,
         wasSelectionChanged: false,
-        isSaving: false,
         changes: startWith(box.changes, cart),
       };
     }),
 
   /**
-   * Takes a fresh cart with the quantities that the customer sees. Products that it lacks go, so nothing that saves may use
-   * this: it would lose what the customer has just added.
+   * Takes a fresh cart, with the quantities that the customer sees. Products that aren't in it are dropped, and with them
+   * what the customer has just added: the automatic save uses `learn` and `refresh` instead.
    */
   overrideStateFields: (cart: Selection) =>
     update(({ selection, changes }) => ({

@@ -22,14 +22,17 @@ interface Options extends Reactions {
   isSeamlessDowngradeEnabled: boolean;
 }
 
-/** What follows the answer to the save of a box's newest change. Both give back what says otherwise after an error. */
+/**
+ * What follows the answer to the save of a box's newest change. After an error message, both handlers give back a function
+ * that corrects it, should the gateway turn out to have saved the change.
+ */
 export const createMutationHandlers = (saved: Box, selection: Selection, options: Options) => {
   const { client, deliveryId, isSeamlessDowngradeEnabled } = options;
   const { owner, changes } = saved;
   const change = changes.newest;
   const getBox = () => findBox(getState(), owner);
   const update = (step: (box: Box) => Partial<Box>) => setState(inBox(owner, step));
-  /** Too small a selection may stay then, as the customer is asked about it on leaving. Whoever has left was not asked. */
+  /** A selection that is too small for a box may stay only then: the customer is asked about it when they leave. */
   const isShown = () => getBox() === getState();
 
   const rollBack = (errors?: SaveError[]) => {
@@ -41,17 +44,17 @@ export const createMutationHandlers = (saved: Box, selection: Selection, options
     return takeBackError;
   };
 
-  /** A save is answered with errors only; what it means for prices and limits stands in the week's cart. */
+  /** The answer to a save holds only errors. The new prices and limits come with the week's cart. */
   const fetchCart = async (isBelowMinimum: boolean) => {
     const mark = getMark(getBox());
     const variables = {
       selectedWeek: deliveryId,
       isSeamlessDowngradeEnabled,
-      // The gateway doesn't keep a selection that is too small, so it is told which one is meant.
+      // The gateway doesn't store a selection that is too small, so it needs the lines to price them.
       ...(isBelowMinimum && { selection: transformSelectionForCart(selection) }),
     };
     try {
-      const { data } = await fetchStoredCart(client, { variables });
+      const data = await fetchStoredCart(client, variables);
       const cart = selectCartFragmentFromCartForSelectedWeek(data);
       if (!cart) return;
       options.trackFoodItemSave(cart, selectMenuProducts(data));
@@ -64,7 +67,7 @@ export const createMutationHandlers = (saved: Box, selection: Selection, options
   return {
     onCompleted: async (data?: UpdateCartMutation) => {
       const { errors, seamlessDowngraded } = data?.updateCart ?? {};
-      // An answer without a verdict is none.
+      // Nobody knows whether it was saved.
       if (!errors) return rollBack();
       const isBelowMinimum = isShown() && errors.some(({ type }) => type === UpdateCartErrorType.BelowMinimum);
       update((box) => settle(box, change, errors));

@@ -13,8 +13,9 @@ const LONGEST_LAG = 5000;
 
 type Step = Partial<Box>;
 
-/** Taken when a cart is asked for, and shown with the answer. */
+/** Made when a cart is asked for: with the answer, it tells whether the customer has changed something since. */
 export interface Mark {
+  /** The newest change then, or NaN, which equals no number, while one was still being saved. */
   newest: number;
   askedAt: number;
 }
@@ -28,7 +29,7 @@ export const getMark = ({ changes }: Box): Mark => ({
 export const isOutdated = ({ changes }: Box, mark?: Mark) =>
   mark ? !isQuiet(changes) || changes.newest !== mark.newest : changes.waiting.size > 0;
 
-/** The gateway must be asked what it has, and can tell. */
+/** It isn't certain what the gateway has, and nothing is on its way any more: now it can be asked. */
 export const isInDoubt = ({ changes }: Box) => changes.doubts.length > 0 && isQuiet(changes);
 
 /** The box is saved, and its prices, limits and size are those that the gateway gave it then. */
@@ -39,7 +40,7 @@ export const isPriced = ({ changes }: Pick<Box, 'changes'>) =>
 export const hasLastChange = ({ changes: { stored, doubts, newest } }: Box, cart: Selection) =>
   [stored, ...doubts].some((version) => version?.change === newest && describesSame(version.selection, cart));
 
-/** The gateway said what it has. */
+/** Takes in the cart that the gateway says it has. */
 export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
   if (isOutdated(box, mark)) return {};
   const { changes } = box;
@@ -48,9 +49,10 @@ export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
     (version) => version && describesSame(version.selection, cart),
   );
   const isConfirmed = !changes.doubts.some((doubt) => doubt.change === stored?.change);
+  // Not even the last save is in it: it may take a while to show.
   if (!found && !isConfirmed && mark.askedAt < (stored?.savedAt ?? 0) + LONGEST_LAG) return {};
 
-  // What this phone never sent was changed elsewhere, and later.
+  // A selection that this phone never sent was made elsewhere, after the last save.
   const version = found
     ? { ...found, selection: mergeCart(cart, found.selection) }
     : { change: newest, selection: cart };
@@ -62,7 +64,7 @@ export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
   return show(box, { ...known, standing: newer(standing, version) });
 };
 
-/** Going back to what the gateway has. A save that is still on its way would undo that, so then it is a change itself. */
+/** Goes back to what the gateway has. It is saved again where a save is still on its way, which would replace it. */
 export const restore = (box: Box, selection: Selection): Step => {
   const { changes } = box;
   if (!isQuiet(changes)) return change(box, selection);

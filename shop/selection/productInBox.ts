@@ -35,7 +35,7 @@ export const selectNumberOfServings = ({ selection }: State): number =>
 export const selectPairedIds = ({ selection }: State, mealId: string): string[] =>
   selection?.selections.filter(({ pairedWith }) => pairedWith?.includes(mealId)).map(({ id }) => id) ?? [];
 
-/** What the gateway doesn't list is neither offered nor sold out. */
+/** A product that the gateway doesn't list is neither available nor sold out. */
 export const selectAvailability = (state: State, productId: string) =>
   productAvailabilityMapSelector(state)[productId]?.state;
 export const selectIsAvailable = (state: State, productId: string) =>

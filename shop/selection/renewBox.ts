@@ -10,16 +10,16 @@ const { getState, setState } = useMealSelection;
 
 interface Options {
   client: ApolloClient;
-  /** The week of a box that doesn't tell whose it is. */
+  /** Counts only for a box that was filled before its week was known. */
   deliveryId: string;
   isSeamlessDowngradeEnabled: boolean;
 }
 
-/** Brings in what was changed elsewhere, such as on the website. What the customer changes here meanwhile counts more. */
+/** Brings in what was changed elsewhere, such as on the website, unless the customer changes something here meanwhile. */
 export const renewBox = async ({ client, deliveryId, isSeamlessDowngradeEnabled }: Options): Promise<void> => {
   const box = getState();
   const { selection, owner, changes } = box;
-  // One that is too small stands on this phone alone: the gateway's would take its place.
+  // A selection that is too small exists only on this phone, and would be replaced by what the gateway has.
   if (!selection || !isQuiet(changes) || changes.standing?.errors) return;
   const hasCustomerGone = watchCustomer();
   const mark = getMark(box);

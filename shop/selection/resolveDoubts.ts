@@ -16,13 +16,16 @@ interface Options {
   client: ApolloClient;
   variables: GetCartForSelectedWeekQueryVariables;
   hasCustomerGone: () => boolean;
-  /** Sends what an older save has undone. */
+  /** Sends the newest change again, if an older save was carried out after it and has undone it. */
   save: () => void;
-  /** The gateway has the customer's last change after all. */
+  /** Called when the gateway has the customer's last change, though they were told that it wasn't saved. */
   onSaved?: () => void;
 }
 
-/** Asks the gateway what it has until nothing can change any more. Ends when the customer changes something. */
+/**
+ * Asks the gateway what it has, until no save can be carried out late any more. Ends when the customer changes something:
+ * the save of that change asks again.
+ */
 export const resolveDoubts = async ({ owner, client, variables, hasCustomerGone, save, onSaved }: Options) => {
   const getBox = () => findBox(getState(), owner);
   const update = (step: (box: Box) => Partial<Box>) => setState(inBox(owner, step));

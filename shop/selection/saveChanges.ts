@@ -18,7 +18,7 @@ const { getState, setState } = useMealSelection;
 
 type Options = Parameters<typeof createMutationHandlers>[2] & {
   updateCart: ReturnType<typeof useUpdateCartMutation>[0];
-  /** This and the week are for a box that doesn't tell whose it is. */
+  /** Counts, like `deliveryId`, only for a box that was filled before its plan or week was known. */
   planId: string;
 };
 
@@ -36,7 +36,7 @@ const saveChange = (box: Box, options: Options): void => {
   const handlers = createMutationHandlers(box, selection, { ...options, deliveryId });
   const follow = async (answer: ReturnType<(typeof handlers)['onCompleted' | 'onError']>) => {
     const takeBackError = await answer;
-    save(); // What an older save has undone.
+    save(); // Again, if an older save was carried out after this one and has undone it.
     const variables = { selectedWeek: deliveryId, isSeamlessDowngradeEnabled };
     await resolveDoubts({ owner, client, variables, hasCustomerGone, save, onSaved: takeBackError });
   };
@@ -53,7 +53,7 @@ const saveChange = (box: Box, options: Options): void => {
   });
 };
 
-/** Sends what was changed since it was last sent, and follows it until it is known what the gateway has. */
+/** Saves every box with changes that were not sent yet, and follows each save until it is certain what the gateway has. */
 export const saveChanges = (options: Options): void => {
   const findUnsent = () => [getState(), ...getState().otherBoxes].find(isUnsent);
   for (let box = findUnsent(); box; box = findUnsent()) saveChange(box, options);

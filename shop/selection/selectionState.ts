@@ -29,7 +29,7 @@ interface Doubt extends Version {
 
 /** What is known of the customer's changes to a box: see changes.ts. */
 export interface Changes {
-  /** Never falls: an answer for a selection that is no longer held finds nothing under its number. */
+  /** The number of the newest change. None is used twice, or a late answer would pass for one about a newer change. */
   newest: number;
   /** The newest change that was sent. */
   sent: number;
@@ -60,7 +60,7 @@ export interface Box {
   isSaving: boolean;
   /** With the last save, the gateway took a smaller box without asking. */
   seamlessDowngraded: boolean;
-  /** Set while the gateway doesn't say what it has made of the last save: asks at once, not a while later. */
+  /** Set after the gateway couldn't be asked what it has, until that is tried again: calling this tries it at once. */
   readAgain?: () => void;
   changes: Changes;
 }

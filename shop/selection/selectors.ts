@@ -6,7 +6,7 @@ type Index<Entry> = Readonly<Record<string, Entry | undefined>>;
 
 const nothing: Index<never> = {};
 
-/** Every card looks its product up, so a list is indexed once for as long as it stays the same. */
+/** Every card looks up its own product, so each list is indexed only once. */
 const createIndex = <Entry extends object>(getKey: (entry: Entry) => string) => {
   const indexes = new WeakMap<readonly Entry[], Index<Entry>>();
   return (list: readonly Entry[] | null | undefined): Index<Entry> => {
@@ -51,7 +51,7 @@ export const totalQuantitySelector = createTotalSelector(() => true);
 export const totalMealKitItemsSelector = createTotalSelector(isMealOf);
 export const totalAddonsItemsSelector = createTotalSelector((selection, product) => !isMealOf(selection, product));
 
-/** The gateway takes no more changes to the week: its cut-off has passed before the customer's eyes. */
+/** The last save was refused because the week's cut-off has passed. */
 export const isClosedSelector = ({ errors }: Pick<SelectionState, 'errors'>) =>
   errors?.some(({ type }) => type === UpdateCartErrorType.PostCutOff) ?? false;
 

@@ -13,15 +13,15 @@ const selectDelivery = (answer: Answer) => findFirstPlanItem(answer)?.deliveries
 
 export const selectCartFragmentFromCartForSelectedWeek = (answer: Answer) => selectDelivery(answer)?.cart ?? undefined;
 
-/** The chosen products as the menu has them: a line of the cart doesn't tell its recipe. */
+/** The chosen products as the menu lists them, with their recipes, which the cart's lines don't name. */
 export const selectMenuProducts = (answer: Answer) =>
   selectDelivery(answer)?.menu?.selectedProducts?.edges.flatMap(({ node }) => node ?? []);
 
-/** What the box holds as the gateway has it, not as the customer is changing it. */
+/** What the gateway has in the box. What the customer sees is in `useMealSelection`. */
 export const selectSelectionsFromCartFragmentForSelectedWeek = (answer: Answer) =>
   selectCartFragmentFromCartForSelectedWeek(answer)?.selections ?? [];
 
-/** Screens that were loaded earlier show the lines from the cache, and may be opened again without a request. */
+/** The cart and other screens read the box's lines from the cache, and may open without a request. */
 const renewCachedLines = ({ cache }: ApolloClient, data?: GetCartForSelectedWeekQuery) => {
   const cart = selectCartFragmentFromCartForSelectedWeek(data);
   const planId = findFirstPlanItem(data)?.planId;
@@ -30,13 +30,13 @@ const renewCachedLines = ({ cache }: ApolloClient, data?: GetCartForSelectedWeek
 };
 
 /**
- * Asks the gateway for a week's cart as it is now: it doesn't join a request that began before. The answer is big, with
- * prices and limits for the whole menu, and only the selection wants them: they don't pass through the cache.
+ * Asks the gateway for a week's cart as it is now, and never shares the answer to an earlier request. The answer isn't
+ * cached: it is big, with prices and limits for the whole menu, and only `useMealSelection` needs them.
  */
 export const fetchStoredCart = async (
   client: ApolloClient,
-  { variables }: { variables: GetCartForSelectedWeekQueryVariables },
-): Promise<{ data?: GetCartForSelectedWeekQuery }> => {
+  variables: GetCartForSelectedWeekQueryVariables,
+): Promise<Answer> => {
   const { data } = await client.query({
     query: GetCartForSelectedWeekDocument,
     variables,
@@ -45,9 +45,9 @@ export const fetchStoredCart = async (
     context: { queryDeduplication: false },
   });
   if (!variables.selection) renewCachedLines(client, data);
-  return { data };
+  return data;
 };
 
-/** The same, for whoever needs nothing else of the answer. */
+/** The same, without the rest of the answer. */
 export const fetchStoredBox = async (client: ApolloClient, variables: GetCartForSelectedWeekQueryVariables) =>
-  selectCartFragmentFromCartForSelectedWeek((await fetchStoredCart(client, { variables })).data);
+  selectCartFragmentFromCartForSelectedWeek(await fetchStoredCart(client, variables));

@@ -18,7 +18,7 @@ export type CartState =
   | { state: 'error'; error?: Error; refetch: () => void }
   | { state: 'success'; data: { cart: GetCartForSelectedWeekQuery }; refetch: () => void };
 
-/** How long the box waits for the host to say how it is to be asked for, in milliseconds. */
+/** How long the request for the box waits for the host's feature flag, in milliseconds. */
 const PATIENCE = 500;
 
 const useSeamlessDowngrade = () => {
@@ -43,7 +43,7 @@ export const useCartSetup = ({ weekId }: { weekId: string }): { cartState: CartS
   });
   const cart = selectCartFragmentFromCartForSelectedWeek(data);
 
-  // While rendering, as the request leaves with it: a save may be answered before an effect runs.
+  // Made while rendering, when the request leaves: by the time an effect runs, a save may have been answered.
   const current = useMemo(() => (loading ? markBox(weekId) : undefined), [loading, weekId]);
   const mark = useRef<Mark>(undefined);
   useEffect(() => {
@@ -54,7 +54,7 @@ export const useCartSetup = ({ weekId }: { weekId: string }): { cartState: CartS
     if (cart) overrideSelection(cart, { weekId, mark: mark.current });
   }, [cart, weekId, overrideSelection]);
 
-  // What was loaded stays while it is asked for again, such as for a host that answers late.
+  // The box stays on screen while it is loaded again, such as when the feature flag comes late.
   const [loaded, setLoaded] = useState<{ weekId: string; data: GetCartForSelectedWeekQuery }>();
   if (data && cart && data !== loaded?.data) setLoaded({ weekId, data });
 
@@ -62,14 +62,14 @@ export const useCartSetup = ({ weekId }: { weekId: string }): { cartState: CartS
     const retry = () => refetch().catch(() => undefined); // The query keeps its error.
     if (loaded?.weekId === weekId) return { state: 'success', data: { cart: loaded.data }, refetch: retry };
     if (loading || !weekId || !isKnown) return { state: 'loading' };
-    // A menu without a box: nothing could be put into it.
+    // Without a box, nothing on the menu could be chosen.
     if (!data || (error && !cart)) return { state: 'error', error, refetch: retry };
     return { state: 'success', data: { cart: data }, refetch: retry };
   };
   return { cartState: getState() };
 };
 
-/** For a screen whose own data brings a week's cart along: it only fills in while none of its week is held. */
+/** For a screen whose own query also brings the week's cart: the store takes it only while it has no box of that week. */
 export const useLoadedCart = (week: string, cart?: Selection | null): void => {
   const openWeek = useStorefrontStore(({ selectedWeekId }) => selectedWeekId);
   const isMissing = useMealSelection((state) => !state.selection || isOfOtherWeek(state, week));

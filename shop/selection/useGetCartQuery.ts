@@ -5,7 +5,7 @@ type Options = Omit<useQuery.Options<GetCartQuery, GetCartQueryVariables>, 'erro
   variables: GetCartQueryVariables;
 };
 
-/** Required here, so that the fixture is evaluated for nobody else. */
+/** The fixture is required here, so that it is evaluated only where it is used. */
 const getFixedState = () => {
   const { getCartQueryMock } =
     require('@graphql/fixtures/getCartQueryMock') as typeof import('@graphql/fixtures/getCartQueryMock');

@@ -7,12 +7,12 @@ const getIsBusy = () => {
 };
 
 /**
- * Nothing can be changed without a box, nor while it is being saved. All that waits for a save follows a moment later:
- * what was pressed is drawn first, and alone.
+ * Whether the buttons of all cards are disabled: there is no box yet, or it is being saved. They are redrawn with a low
+ * priority, after the card that was pressed.
  */
 export const useIsBoxBusy = (): boolean => {
   const [isBusy, setIsBusy] = useState(getIsBusy);
-  // React would run a component to find out that it stays as it is, and there is one for each card.
+  // To set an unchanged state would still run the component, once for each card.
   const known = useRef(isBusy);
 
   useEffect(() => {

@@ -59,7 +59,7 @@ export const useMealSelection = create<MealSelection>((set, get) => ({
 
 onSignOut(() => useMealSelection.setState(initialState));
 
-// Nothing of one week may get into another. A box may be there before the store has opened its week.
+// The box follows the week that the store opens, or a product would get into the wrong one. It may have come before.
 useStorefrontStore.subscribe(({ selectedWeekId }, previous) => {
   if (selectedWeekId === previous.selectedWeekId) return;
   useMealSelection.setState((state) => {
@@ -68,7 +68,7 @@ useStorefrontStore.subscribe(({ selectedWeekId }, previous) => {
   });
 });
 
-// What "discard" puts back is what the gateway has, also when it hears later of an earlier change.
+// "Discard" puts back what the gateway has, and that may change while the question is open: an earlier save was answered.
 useMealSelection.subscribe(({ changes: { stored } }, previous) => {
   const { lastAboveMinimumSelection, setLastAboveMinimumSelection } = useDiscardModalStore.getState();
   if (lastAboveMinimumSelection && stored !== previous.changes.stored) setLastAboveMinimumSelection(stored?.selection);

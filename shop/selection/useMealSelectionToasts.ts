@@ -18,7 +18,10 @@ export const useMealSelectionToasts = () => {
       title: translateRaw('store.autosave.toast-default-primary'),
     });
 
-  /** Gives back what says otherwise, should the change turn out to be saved: whoever tried again would get two. */
+  /**
+   * Gives back a function that says "Order saved!" after all, for a change that the gateway turns out to have. A customer
+   * who tried again would get the product twice.
+   */
   const showErrorToast = (errors: SaveError[] = []) => {
     const isClosed = errors.some(({ type }) => type === UpdateCartErrorType.PostCutOff);
     const toast: ToastMessage = {
@@ -29,12 +32,16 @@ export const useMealSelectionToasts = () => {
       description: isClosed ? undefined : translateRaw('store.autosave.toast-error-secondary'),
     };
     showToast(toast);
+    let isCorrected = false;
     return () => {
-      if (useToastStore.getState().activeToast === toast) showSuccessToast();
+      const { activeToast } = useToastStore.getState();
+      // The error may have faded by now. A newer message stays.
+      if (!isCorrected && (!activeToast || activeToast === toast)) showSuccessToast();
+      isCorrected = true;
     };
   };
 
-  /** Eyes read it on the button that asks for more meals. */
+  /** For screen readers: on the screen, the store's button asks for the missing meals. */
   const announceMissingMeals = () => {
     const missing = missingMealsSelector(useMealSelection.getState());
     if (missing === 0) return;

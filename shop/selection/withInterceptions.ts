@@ -40,7 +40,7 @@ export const withInterceptions =
     } catch {
       return;
     }
-    // The question was about the box of that week.
+    // The customer has gone to another week meanwhile.
     if (getState().owner.weekId !== state.owner.weekId) return;
     (action as (...given: Arguments<Action>) => void)(...args);
   };

@@ -42,7 +42,7 @@ export const createFilterSlice: TypedSliceCreator<FilterSlice, FilterSlice> = (s
     clearTimeout(timer);
     pending = undefined;
   };
-  // Whoever writes the choice meanwhile, such as a change of the week, means it: a late tap must not undo that.
+  // When the filters change otherwise, such as with the week, a tap that still waits must not undo that.
   store.subscribe((state, previous) => state.selectedFilterIds !== previous.selectedFilterIds && discardPending());
 
   return {

@@ -8,7 +8,7 @@ import { useMemo } from 'react';
 import { findFirstPlanItem } from './findFirstPlan';
 import type { StoreCategory } from './StoreCategory';
 
-/** Always the same one: the store is written whenever the list changes. */
+/** Always the same list, as the store is written whenever it gets another one. */
 const NO_CATEGORIES: StoreCategory[] = [];
 
 export const extractCategoriesFromResponse = (response?: GetStoreCategoriesDataQuery): StoreCategory[] => {
@@ -37,7 +37,7 @@ export const useGetCategoriesQuery = (options: Options) => {
     ...options,
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
-    // What the opening answer told of the categories stays, or it would be asked for again.
+    // Keeps what the store's first query brought of the categories, or that would be asked for again.
     refetchWritePolicy: 'merge',
   });
   const data = useMemo(() => extractCategoriesFromResponse(response), [response]);

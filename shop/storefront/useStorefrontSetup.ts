@@ -54,9 +54,9 @@ export const useStorefrontSetup = ({ categoryId, selectedWeek, startWeek }: Opti
 
   const refetch = () => query.refetch().catch(() => undefined); // The query keeps its error.
   const getState = (): InitialStoreDataState => {
-    // The weeks are there, and reach the store with the next step.
+    // The weeks have come, and an effect is about to put them into the store.
     if (loading || (weeks.length > 0 && !hasWeeks)) return { state: 'loading' };
-    // Who has cancelled meanwhile has no weeks any more.
+    // A customer who has cancelled meanwhile has no weeks any more.
     if (error || !data || !hasWeeks) return { state: 'error', error, refetch };
     const { itemCount = Number.POSITIVE_INFINITY } = categories.find(({ id }) => id === categoryId) ?? {};
     const isComplete = productsForSelectedDelivery.length >= itemCount;

@@ -19,7 +19,7 @@ export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, unique
 
   const fillStore = useEffectEvent(() => {
     const { availableWeeks, initializeWeeks } = useStorefrontStore.getState();
-    // Weeks that the store has are kept up to date by `updateWeeks`, which knows more than the first answer did.
+    // The weeks in the store are newer than the first answer: `updateWeeks` keeps them up to date.
     if (weeks.length > 0 && availableWeeks.length === 0) initializeWeeks(weeks, weekId);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a store that was emptied waits for new weeks.
@@ -27,7 +27,7 @@ export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, unique
 
   const opened = useRef<string>(undefined);
   const openRequestedWeek = useEffectEvent(() => {
-    // The weeks were outdated, and have just been dropped: the request waits for the next ones.
+    // The store was emptied a moment ago: the request waits for the new weeks.
     if (useStorefrontStore.getState().availableWeeks.length === 0) return;
     // A store that starts anew stays where the customer was.
     if (opened.current !== uniqueIdentifier) openWeek(weekId);

@@ -1,7 +1,7 @@
 import { ProductSubscriptionStatus } from '@graphql';
 import type { SelectedProduct } from '../selectionState';
 
-/** An add-on notes the meals that it is paired with, once for each time it was. */
+/** `pairedWith` lists the meals that an add-on comes with, and names a meal as often as it was paired with it. */
 export const isPairedWith = ({ pairedWith }: SelectedProduct, mealId: string) => Boolean(pairedWith?.includes(mealId));
 
 export const addPairing = (addOn: SelectedProduct, mealId: string) => {

@@ -9,7 +9,7 @@ const takeOut = (products: SelectedProduct[], product: SelectedProduct) => {
   else removeProduct(products, product);
 };
 
-/** What was brought along by a meal changes with it, and leaves with its last piece. */
+/** Lowers the add-ons that are paired with a meal, and removes those of which none is left. */
 const lowerPaired = (products: SelectedProduct[], mealId: string, change: (addOn: SelectedProduct) => void) => {
   for (const addOn of products.filter((product) => isPairedWith(product, mealId))) {
     change(addOn);
