@@ -1,5 +1,4 @@
 import type { WebViewHandle } from '@app/web-view/WebView';
-import { useHostTabChange } from '@bridge/repositories/hostSignals';
 import { NavigationBarDataAccess } from '@bridge/repositories/navigationBar';
 import { useTracer } from '@libs/observability/useTracer';
 import { SPAN_KEYS } from '@libs/tracing/spanKeys';
@@ -33,7 +32,6 @@ export const useWebViewStateChange = (webView: RefObject<WebViewHandle | null>, 
   const [canShowReactivationButton, setCanShowReactivationButton] = useState(false);
 
   const setIsBarVisible = useHostNavigationBar();
-  useHostTabChange(() => setIsBarVisible(true));
 
   const showInside = (url: string) => {
     const isMealChoice = shouldHideBottomBarPath(url);
