@@ -16,7 +16,7 @@ export interface CardParameters {
   customizationAndPairing: CustomizationAndPairing;
 }
 
-export type CustomizationAndPairing = (typeof customizationAndPairingOptions)[number]['value'];
+type CustomizationAndPairing = (typeof customizationAndPairingOptions)[number]['value'];
 
 export const VARIANT_OPTIONS = [
   { title: 'Edit', value: 'EDIT' },

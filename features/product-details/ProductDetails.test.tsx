@@ -57,7 +57,7 @@ it('shows a meal, reports that once, and swaps it in the box for a variation', a
   expect(listEvents('RecipePreview')).toMatchObject([{ parameters: { recipe_id: 'lemon-garlic-chicken' } }]);
 });
 
-it('adds exactly what was chosen in the drawer, and tells of it', async () => {
+it('adds exactly what was chosen in the drawer, and reports it', async () => {
   const { user } = await openStore('active');
   const [before, steak, fries] = [getLines(), idOf('seared-sirloin-steak'), idOf('truffle-fries')];
   act(() => useStorefrontStore.getState().setCustomizationId(steak, 7));
@@ -96,7 +96,7 @@ it('asks again in the drawer for a product that could not be loaded, and can be 
   expect(drawer.queryByTestId('customization-drawer-close-button')).toBeNull();
 });
 
-it('asks for the age before a wine comes with a meal, be the meal in the box or not', async () => {
+it('asks for the age before a wine is added with a meal, whether or not the meal is in the box', async () => {
   const { user } = await openStore('active');
   const [before, steak, wine] = [getLines(), idOf('seared-sirloin-steak'), idOf('pinot-noir')];
   const answer = async (text: string) => user.press(await screen.findByRole('button', { name: text }));
@@ -132,7 +132,7 @@ it('marks a ready meal as a favourite', async () => {
   ]);
 });
 
-it('takes its own week up again when another root that went on to the next one has gone', async () => {
+it('loads the box of its own week again when another root, which had gone on to the next week, is closed', async () => {
   const { user } = await openStore('active');
   const [first, second] = useStorefrontStore.getState().availableWeeks;
   await user.press(screen.getByText('Lemon Garlic Chicken'));
@@ -144,7 +144,7 @@ it('takes its own week up again when another root that went on to the next one h
   await waitFor(() => expect(useMealSelection.getState().owner.weekId).toBe(first?.id));
 });
 
-it('offers no choice where a delivery is only looked at, though its box is open in another root', async () => {
+it('offers no variations for a delivery that is only viewed, though its box is open in another root', async () => {
   await openStore('active');
   await openDetails('active', idOf('lemon-garlic-chicken'), { viewOnly: true });
   expect(await screen.findByRole('button', { name: 'Ingredients' })).toBeOnTheScreen();
@@ -177,7 +177,7 @@ it('leads back from a product that can not be loaded', async () => {
   expect(screen.getByText('Lemon Garlic Chicken')).toBeOnTheScreen();
 });
 
-it('loads and saves the box where a host opens the product by itself', async () => {
+it('loads and saves the box when the host opens a product without the store', async () => {
   const week = '2027-W02';
   const initialRouteName = 'ProductDetails';
   const productId = `garlic-bread.${week}`;

@@ -7,7 +7,7 @@ it.each([
   [0, 1, 0],
   [605, 1, 0],
   [2000, 1, 0],
-])('moves on evenly also beyond its range: scrolled to %d', (offset, scale, translateY) => {
+])('grows and moves the picture evenly, however far it is pulled: scrolled to %d', (offset, scale, translateY) => {
   const movement = getHeroMovement(offset);
   expect(movement.scale).toBeCloseTo(scale, 2);
   expect(movement.translateY).toBeCloseTo(translateY, 2);

@@ -17,7 +17,7 @@ it.each([
   ['a control that works', { disabled: false, reason: ItemAddonModular }, null],
   ['one that waits for a save', { disabled: true }, null],
   ['one that the server refuses', { disabled: true, reason: ItemAddonModular }, MODULAR],
-])('explains only what there is to explain: %s', async (_, props, text) => {
+])('explains only a control that the gateway refuses: %s', async (_, props, text) => {
   render(
     <DisabledTooltip {...props}>
       <Text>More</Text>
@@ -27,7 +27,7 @@ it.each([
   expect(screen.queryByTestId('disabled-tooltip-content')?.props.children ?? null).toBe(text);
 });
 
-it('leaves the minus of a stepper within reach of screen readers while its plus is refused, and says why it is', () => {
+it('keeps the minus of a stepper reachable for screen readers while its plus is disabled, and gives the reason as a hint', () => {
   render(
     <DisabledTooltip disabled reason={ItemAddonModular} hasWorkingControls>
       <NumberStepper value={2} disabledIncrement />

@@ -68,7 +68,7 @@ beforeEach(() => {
   for (const level of ['debug', 'log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
 });
 
-it('subscribes, changes, skips, takes back and cancels', async () => {
+it('subscribes, changes the quantity, skips, subscribes again and cancels', async () => {
   const { user, host } = await openShelf();
   const answer = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
@@ -113,7 +113,7 @@ it('subscribes, changes, skips, takes back and cancels', async () => {
   ]);
 });
 
-it('asks in one of several mounted roots', async () => {
+it('opens the drawer in one of several mounted roots', async () => {
   const roots = [await openShelf(), await openShelf()];
   act(() =>
     useAddonSubscriptionModal.getState().show({ productId: SMOOTHIES, type: AddonSubscriptionModalType.PAUSE }),

@@ -21,7 +21,7 @@ it.each([
   [soldIn(2, 3), 2, false, undefined, [false, true]],
   [soldIn(1, 2, 3), 2, true, undefined, [true, true]],
   [undefined, 2, false, undefined, [true, true]],
-])('steps only to quantities that are sold: case %#', (addonData, quantity, isSaving, limit, expected) => {
+])('offers only quantities that have a price: case %#', (addonData, quantity, isSaving, limit, expected) => {
   expect([
     isIncreaseDisabled(addonData, quantity, isSaving, limit),
     isDecreaseDisabled(addonData, quantity, isSaving),
@@ -76,7 +76,7 @@ describe('the invitation to subscribe', () => {
     expect(play(...states).result.current.showNudge).toBe(expected);
   });
 
-  it('comes once, and is reported when the saved box names the add-on', () => {
+  it('comes once, and is reported when the saved box has the SKU of the add-on', () => {
     const { result, trackDisplay, show } = play({}, { currentQuantity: 1 });
     expect(trackDisplay).not.toHaveBeenCalled();
     act(() => result.current.clearNudge());

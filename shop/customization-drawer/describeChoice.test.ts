@@ -5,7 +5,7 @@ it.each([
   ['salmon', [], 'salmon', 'Recipe Customization'],
   ['base', ['bread', 'wine'], 'bread,wine', 'Add-on Pairing'],
   ['salmon', ['bread', 'wine'], 'bread,wine,salmon', 'Both'],
-])('tells events of %s with %j', (chosenId, addOnIds, customizedId, itemSelected) => {
+])('describes the choice of %s with %j for events', (chosenId, addOnIds, customizedId, itemSelected) => {
   expect(describeChoice({ baseId: 'base', chosenId, addOnIds })).toEqual({
     customized_recipe_id: customizedId,
     item_selected: itemSelected,

@@ -23,12 +23,12 @@ describe('pictures', () => {
     expect(extractPath(address, proxy)).toBe(path);
   });
 
-  it('leaves an address alone that is none', () => {
+  it('returns a text that is no address unchanged', () => {
     jest.spyOn(console, 'error').mockImplementation(() => undefined);
     expect(extractPath('https://')).toBe('https://');
   });
 
-  it('writes transformations in the order of the options, and nothing else', () => {
+  it('writes only the transformations among the options, in their order', () => {
     const options = {
       quality: 80,
       alt: 'Soup',
@@ -40,7 +40,7 @@ describe('pictures', () => {
     expect(getCloudinaryParams(options)).toBe('q_80,w_72,fl_lossy,fl_progressive,dpr_2.0');
   });
 
-  it('falls back where there is no address, and keeps a picture of its own', () => {
+  it('shows the fallback without an address, and a local picture as it is', () => {
     expect(getSource({ uri: '' }, 'https://media', 'w_72', 7)).toBe(7);
     expect(getSource(3, 'https://media', 'w_72')).toBe(3);
     expect(getSource({ uri: 'a.jpg', width: 5 }, 'https://media', 'w_72')).toEqual({
@@ -68,7 +68,7 @@ it.each([
   expect(getDurationText(duration, { translateRaw: (key) => (key.endsWith('hours') ? 'h' : 'min') })).toBe(text);
 });
 
-it('tells three facts of a meal at most, and only the time of an add-on', () => {
+it('lists three facts of a meal at most, and only the time of an add-on', () => {
   const nutrient = (type: Nutrient) => ({ type, amount: 9 });
   const product = {
     totalTime: { minutes: 20 },
@@ -93,7 +93,7 @@ describe('what a card shows of the box', () => {
   });
   const prices = [price('soup', '1200', '10'), price('soup-with-tofu', '900'), price('bread', '300', '5')];
 
-  it('adds up the prices of what is paired, once for all who eat, and has one discount for the sum', () => {
+  it('adds the prices of paired add-ons to that of the whole line, with one discount for the sum', () => {
     expect(getProductSelectionPrice('soup', ['bread', 'unknown'], false, prices)).toMatchObject({
       totalPrice: 6000,
       totalPriceBeforeDiscount: 12000,
@@ -108,7 +108,7 @@ describe('what a card shows of the box', () => {
     expect(getProductSelectionPrice('soup', [], true, undefined)).toMatchObject({ totalPrice: 0, unit: undefined });
   });
 
-  it('names the unit of a price that is for one', () => {
+  it('names the unit only beside the price of a single unit', () => {
     const units = prices.map((each) => ({ ...each, unit: 'loaf' }));
     expect(getProductSelectionPrice('bread', [], false, units).unit).toBe('loaf');
     expect(getProductSelectionPrice('bread', [], true, units).unit).toBeUndefined();
@@ -118,7 +118,7 @@ describe('what a card shows of the box', () => {
     ['already in the box for itself', { bread: 4 }, 4800 + 300],
     ['in the box for other meals too', { soup: 2, bread: 4 }, 4800 + 600],
     ['in the box for this meal alone', { soup: 4, bread: 4 }, 4800 + 1200],
-  ])('counts of an add-on %s what comes with the meal', (_, quantities, totalPrice) => {
+  ])('charges a meal only for its own share of an add-on that is %s', (_, quantities, totalPrice) => {
     const lines = Object.entries(quantities).map(([id, quantity]) => ({ id, quantity, legacyCourseIndex: '' }));
     expect(getProductSelectionPrice('soup', ['bread'], false, prices, lines)).toMatchObject({ totalPrice });
   });
@@ -149,12 +149,12 @@ describe('what a card shows of the box', () => {
     ['nothing', {}, { quantity: 0, totalPrice: 1200 }],
     ['a variation', { 'soup-with-tofu': 2 }, { selectedId: 'soup-with-tofu', quantity: 2, totalPrice: 900 }],
     [
-      'both: the first line counts',
+      'both, of which the first line counts,',
       { soup: 1, 'soup-with-tofu': 3 },
       { selectedId: 'soup', quantity: 1, isSoldOut: true },
     ],
     ['a skipped subscription', { soup: 0 }, { quantity: 0, totalPrice: 1200 }],
-  ])('holds %s', (_, lines, card) => {
+  ])('with %s in the box', (_, lines, card) => {
     expect(select(lines as Record<string, number>)).toMatchObject({ isSoldOut: false, ...card });
   });
 });

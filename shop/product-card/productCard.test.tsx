@@ -105,7 +105,7 @@ beforeEach(() => {
   for (const level of ['debug', 'log'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
 });
 
-it('redraws one of a hundred cards for a tap, and none when the gateway says the same again', async () => {
+it('redraws one of a hundred cards after a press, and none when the gateway sends the same box again', async () => {
   const { user, cards, findCard } = await openShelf({ categoryId: 'market', count: 100 });
   expect(cards).toHaveLength(100);
 
@@ -164,7 +164,7 @@ it('asks first where there is a choice, and shows what was chosen', async () => 
   });
 });
 
-it('explains a refused control, and never opens the product for a press on it', async () => {
+it('explains why a control is disabled, and never opens the product for a press on it', async () => {
   const { user, findCard } = await openShelf({ categoryId: 'featured-addons' }, 'simbrel');
   const refuse = (reason: DisabledReason | null) =>
     act(() =>
@@ -213,7 +213,7 @@ it('fills the heart at once, and empties it again when that was not saved', asyn
   expect(getEvents(host)).toEqual(['favorite', 'unfavorite']);
 });
 
-it('sets the price apart from what it is for', async () => {
+it('writes a slash between a price and its unit', async () => {
   await openShelf({ categoryId: 'dinners' }, 'simbrel');
   expect(screen.getAllByTestId('unit-component')[0]).toHaveTextContent('/ per serving');
 });

@@ -4,8 +4,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SustainabilityTag } from '../SustainabilityTag';
 import { type Fit, fitSlots, MIN_TAG_WIDTH } from './fitSlots';
-import { ProductTagFace } from './ProductTag';
-import { useProductTagConfigs } from './useProductTagConfigs';
+import { ProductTagFace, useProductTagConfigs } from './ProductTag';
 
 const stylesConfig = createStylesConfig({
   row: {

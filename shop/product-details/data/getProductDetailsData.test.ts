@@ -18,7 +18,7 @@ it('shows a chosen variation in place of the product, which leads the list of va
   expect(getProductDetailsData(tacos, tacos.id, 'unknown')).toMatchObject({ id: tacos.id });
 });
 
-it('leaves an add-on and a meal without variations as they came', () => {
+it('leaves an add-on, and a meal without variations, unchanged', () => {
   const addOn = { ...tacos, isAddon: true };
   expect(getProductDetailsData(addOn, tacos.id, String(shrimp?.id))).toEqual(addOn);
   const plain = { ...tacos, customization: { isDefault: true, group: { headline: '', variations: [] } } };

@@ -1,7 +1,7 @@
 import type { ShoppableProductDetailsFragment } from '@graphql';
 
 /** Adds the product itself as the first of its variations, so that the customer can choose it again. */
-export const getCustomizationWithDefaultVariation = (
+const getCustomizationWithDefaultVariation = (
   productData: ShoppableProductDetailsFragment | undefined,
 ): ShoppableProductDetailsFragment['customization'] => {
   if (!productData?.customization) return undefined;

@@ -32,7 +32,7 @@ export const MultipleUpInfo = ({ inYourBox, ...props }: Props & { inYourBox: str
 const inBrackets = (text: string) => `(\u00A0${text}\u00A0)`;
 
 /** The number of servings and the price. An add-on has no servings, a product without a surcharge no price. */
-export const MultipleUpPriceText = ({
+const MultipleUpPriceText = ({
   quantity,
   numberOfServings,
   price,

@@ -28,7 +28,7 @@ it.each<[string, ShoppableProductDetailsFragment, boolean, QuickInfoSection[]]>(
     ['calories', 'difficulty'],
   ],
   [
-    'counts a price by volume as soon as there is the field',
+    'counts a price by volume as soon as the field is there',
     createProduct({ totalTime: { hours: 1 } }, { pricePerVolume: null }),
     false,
     ['totalTime', 'calories', 'pricePerVolume', 'difficulty'],
