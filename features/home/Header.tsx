@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 const stylesConfig = createStylesConfig({
   header: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The icon stands in the middle of its touch area: its edge lines up with the banners.
+  // Moves the icon, which is smaller than its touch area, to the edge of the banners.
   bell: { marginRight: -12 },
   title: { color: 'alias.color.neutral.foreground.inverse' },
 });

@@ -3,7 +3,7 @@ import { useFontScale, useVantileStyles } from '@libs/design-system';
 import { DynamicScreen } from '@shop/screen-configuration/DynamicScreen';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BannerCarousel } from './banners/BannerCarousel';
+import { BannerCarousel } from './BannerCarousel';
 import { DEFAULT_FIXED_SECTION_PADDING, getFixedSectionHeight } from './fixedSection';
 import { Header } from './Header';
 import { stylesConfig } from './Homefront.styles';

@@ -1,10 +1,10 @@
-/** Of the window's height. */
+/** The share of the window's height that the banners take. */
 const FIXED_SECTION_HEIGHT_RATIO = 0.3;
 
 /** Below the fixed section, and at both sides of a banner. */
 export const DEFAULT_FIXED_SECTION_PADDING = 24;
 
-/** Without the banners. */
+/** What the title and the paddings take. */
 const HEADER_HEIGHT = 140;
 const LINE_HEIGHT = 24;
 

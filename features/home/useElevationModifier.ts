@@ -4,7 +4,7 @@ import { DEFAULT_FIXED_SECTION_PADDING } from './fixedSection';
 
 type Result = { elevation: number } & Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>;
 
-/** The banners lie on top, where they can be swiped, until the sheet reaches them. */
+/** Keeps the banners above the scrolling sheet, where they can be swiped, until the sheet covers them. */
 export const useElevationModifier = (): Result => {
   const [isCovered, setIsCovered] = useState(false);
   return {

@@ -21,7 +21,7 @@ export const BenefitsCarouselWidget = ({ subscriptionId, week, planId }: Benefit
   });
   if (benefits.status !== 'success' || benefits.data.length === 0) return null;
 
-  // Whoever evaluates the traces expects a comma after each, also after the last.
+  // Traces are evaluated with a comma after each value, also after the last.
   const list = (field: 'type' | 'applicableTo' | 'source') =>
     benefits.data.map((benefit) => `${benefit[field]},`).join('');
   return (

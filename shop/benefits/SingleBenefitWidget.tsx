@@ -4,13 +4,24 @@ import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvid
 import { TracingProvider } from '@libs/observability/TracingProvider';
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
+import { HomeStackRoutes } from '../navigation/homeStackRoutes';
+import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 import { findApplicableBenefit } from './findApplicableBenefit';
-import { getScreenName } from './getScreenName';
 import { SingleBenefitCard } from './single/SingleBenefitCard';
 import { type BenefitWidgetProps, useBenefitWidget } from './useBenefitWidget';
 import { useCampaignRedirectionConfig } from './useCampaignRedirectionConfig';
 import { useOpenBenefitsDrawer } from './useOpenBenefitsDrawer';
 import { useWalletBenefitsForWeek } from './useWalletBenefitsForWeek';
+
+const screenNames: Record<string, string | undefined> = {
+  [HomeStackRoutes.Homefront]: 'Home',
+  [StoreStackRoutes.Storefront]: 'Store',
+  [StoreStackRoutes.Upsell]: 'StoreAddonsStep',
+  [StoreStackRoutes.Promotion]: 'StoreNestedPage',
+};
+
+/** The route as the events of benefit widgets name it. */
+const getScreenName = (route: string) => screenNames[route] ?? 'Store';
 
 interface Props extends BenefitWidgetProps {
   categorySlug: string;

@@ -11,5 +11,5 @@ const foodBasedRewardTypes = new Set<string | undefined>(Object.values(FoodBased
 export const isFoodBasedReward = (benefit?: { campaignType?: string } | null) =>
   foodBasedRewardTypes.has(benefit?.campaignType);
 
-/** What a benefit's promise was given for. */
+/** The campaign through which a customer got a benefit. */
 export const CampaignType = { DEFAULT: 'default', ...FoodBasedRewardType } as const;

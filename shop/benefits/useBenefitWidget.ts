@@ -8,7 +8,7 @@ export interface BenefitWidgetProps {
   week: string;
 }
 
-/** What every benefit widget knows of the week, and what it does after the customer was in the host's drawer. */
+/** What every benefit widget needs: the plan, whether the week is skipped, and what follows the host's benefits drawer. */
 export const useBenefitWidget = ({ planId, week }: Pick<BenefitWidgetProps, 'planId' | 'week'>) => {
   const { data: plan } = usePlanById({ planId }, { enabled: !!planId });
   const isSkipped = useStorefrontStore(({ selectedWeekItem }) => selectedWeekItem?.isSkipped ?? false);

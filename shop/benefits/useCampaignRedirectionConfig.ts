@@ -9,7 +9,7 @@ const redirectionContent = { key: DynamicScreenFeatureContentKeys.BENEFITS_REDIR
 
 type Redirections = Partial<FeatureContent<typeof redirectionContent.key>>;
 
-/** Where the add-ons of a loyalty reward stand, unless the host says otherwise. */
+/** The subcategory in which each loyalty reward can be spent. The host's remote content may name others. */
 const subcategories: Redirections = {
   [CampaignType.DEFAULT]: { subcategory: '' },
   [CampaignType.DESSERT]: { subcategory: 'desserts-snacks' },

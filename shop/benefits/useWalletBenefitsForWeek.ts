@@ -12,7 +12,7 @@ interface Options {
   week: string;
 }
 
-/** Pending also while subscription or delivery are missing: nobody shows a benefit that may not exist. */
+/** Stays pending while subscription or delivery can't be loaded, so that no widget shows anything. */
 export const useWalletBenefitsForWeek = ({ subscriptionId, week }: Options): WalletBenefitsResult => {
   const { data: subscription } = useCustomerSubscription({ subscriptionId }, { enabled: !!subscriptionId });
   const { data: delivery } = useCustomerDelivery({ subscriptionId, week }, { enabled: !!subscriptionId && !!week });

@@ -2,7 +2,7 @@ import { TagAction, Tooltip } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 
 interface Props {
-  /** Left out where there is nothing more to choose from: a press then says so. */
+  /** Without it, the tag is disabled, and a press explains that there are no further filters. */
   onPress?: () => void;
   accessibilityLabel?: string;
 }

@@ -3,11 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, LayoutAnimation } from 'react-native';
 import type { FilterSelection } from '../storefront/StoreFilter';
 import { AdvancedFilterTag } from './AdvancedFilterTag';
-import { sortFiltersBySelectionOrder } from './exposedFilters';
 import { FilterChip } from './FilterChip';
 import type { FilterItem } from './FilterItem';
 import { stylesConfig } from './FilterList.styles';
-import { useExposedFilters } from './useExposedFilters';
+import { sortFiltersBySelectionOrder, useExposedFilters } from './useExposedFilters';
 import { useFilterTracking } from './useFilterTracking';
 
 interface Props {
@@ -28,7 +27,7 @@ interface Props {
 /** The tag and the divider. */
 const ENTRIES_BEFORE_CHIPS = 2;
 
-/** A row of filters to tap, behind the way to all the others. */
+/** A row of filter chips, after the button that opens the drawer with all filters. */
 export const FilterList = ({
   filters,
   selectedFilterIds,
@@ -52,7 +51,7 @@ export const FilterList = ({
 
   const [firstSelected] = selectedFilterIds;
   const selectedIndex = shown.findIndex(({ option }) => option === firstSelected?.optionId);
-  // The middle of a row can be told only once the row has a width.
+  // Before the row is laid out, it has no width, and so no middle to scroll to.
   const hasWidth = useRef(false);
   const scrollToSelected = () => {
     if (!scrollOnSelect || selectedIndex < 0 || !hasWidth.current) return;
@@ -98,7 +97,7 @@ export const FilterList = ({
         scrollToSelected();
       }}
       onContentSizeChange={scrollToSelected}
-      // The chip has no place yet: the content's size changes as it gets one.
+      // The chip isn't laid out yet. Once it is, the size of the content changes, and the row scrolls.
       onScrollToIndexFailed={ignore}
     />
   );

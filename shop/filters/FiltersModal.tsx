@@ -10,7 +10,7 @@ import { useFilterTracking } from './useFilterTracking';
 export const FiltersModal = () => {
   const { isShown, hide } = useFiltersModal();
   const tracking = useFilterTracking();
-  // Drawers draw themselves while they are closed, too, but most customers never open this one.
+  // A closed drawer draws its content, too: this one is left out until it is opened for the first time.
   const [hasBeenShown, setHasBeenShown] = useState(isShown);
   if (isShown && !hasBeenShown) setHasBeenShown(true);
   if (!hasBeenShown) return null;

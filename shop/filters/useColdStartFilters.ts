@@ -13,7 +13,7 @@ const builtIn = [
   { position: 6, type: 'diet', option: 'high-protein' },
 ];
 
-/** The filters to begin with on a device where none was ever used: the company's choice, if the host has one. */
+/** The first filters on a device where none was ever used: those of the host's remote content, else the built-in ones. */
 export const useColdStartFilters = (filters: readonly FilterItem[]) => {
   const { data } = useFeatureContent(coldStartContent);
   const { cold_start_filters: remote = [] } = data ?? {};

@@ -14,7 +14,7 @@ type StoredUsage = Record<string, number>;
 
 const toKey = (filterType: string, filterOption: string) => `${filterType}${SEPARATOR}${filterOption}`;
 
-/** The counts outlive the app's restarts. Nothing watches them: whoever shows them reads them anew at each render. */
+/** The counts are stored on the device. A change draws nothing anew: read them at each render. */
 export const useDynamicConfig = () => {
   const storage = useLocalStorage();
 
@@ -34,7 +34,7 @@ export const useDynamicConfig = () => {
           usage.map(({ filterType, filterOption, count }) => [toKey(filterType, filterOption), count]),
         ),
       ),
-    /** Counts only once there is a ranking to change. */
+    /** Does nothing while the device has no counts yet. */
     increaseDynamicConfigItemCount: (filterType: string, filterOption: string) => {
       const stored = storage.getObject<StoredUsage>(STORAGE_KEY);
       if (!stored) return;

@@ -2,10 +2,9 @@ import { localStorage, useLocalStorage } from '@bridge/localStorage';
 import { queryClient } from '@bridge/queryClient';
 import { host } from '@simulator/testing/host';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { sortFiltersBySelectionOrder } from './exposedFilters';
 import type { FilterItem } from './FilterItem';
 import { useDynamicConfig } from './useDynamicConfig';
-import { useExposedFilters } from './useExposedFilters';
+import { sortFiltersBySelectionOrder, useExposedFilters } from './useExposedFilters';
 
 const KEY = 'dynamic-config';
 const createFilter = (key: string): FilterItem => {

@@ -1,11 +1,27 @@
 import { useEffect } from 'react';
-import { rankByUsage } from './exposedFilters';
-import type { FilterItem } from './FilterItem';
+import type { FilterSelection } from '../storefront/StoreFilter';
+import { type FilterItem, findFilter } from './FilterItem';
 import { useColdStartFilters } from './useColdStartFilters';
-import { useDynamicConfig } from './useDynamicConfig';
+import { type FilterUsage, useDynamicConfig } from './useDynamicConfig';
+
+/** The filters on offer, most used first; those that the week doesn't have are passed over. */
+const rankByUsage = (usage: readonly FilterUsage[], filters: readonly FilterItem[]): FilterItem[] =>
+  [...usage]
+    .sort((left, right) => right.count - left.count)
+    .flatMap(({ filterType, filterOption }) => findFilter(filters, filterType, filterOption) ?? []);
+
+/** What is chosen comes first, the latest choice leftmost, whether it is among the exposed filters or not. */
+export const sortFiltersBySelectionOrder = (
+  exposed: readonly FilterItem[],
+  filters: readonly FilterItem[],
+  selection: readonly FilterSelection[],
+): FilterItem[] => {
+  const selected = selection.flatMap(({ typeId, optionId }) => findFilter(filters, typeId, optionId) ?? []).reverse();
+  return [...selected, ...exposed.filter(({ type, option }) => !findFilter(selected, type, option))];
+};
 
 interface Options {
-  /** Off for a row whose order is not the customers' own. */
+  /** False: the row shows its filters in another order, and usage counts are neither read nor written. */
   isRanked?: boolean;
 }
 
@@ -17,7 +33,7 @@ export const useExposedFilters = (filters: readonly FilterItem[], { isRanked = t
 
   const used = (isRanked && dynamicConfig()) || [];
   const ranked = rankByUsage(used, filters);
-  // Also where the company has replaced all that were ever used here: the row would stay away for good.
+  // Also when this week has none of the filters that were ever used here: without a seed, the row would never show again.
   const hasNoRanking = isRanked && isFromStatsig && ranked.length === 0;
   const seed = exposedColdStartFiltersArray.map(({ type, option }, index) => ({
     filterType: type,

@@ -3,8 +3,8 @@ import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { useDynamicConfig } from './useDynamicConfig';
 
 /**
- * The chosen filters, and the way to change them. The store, and with it the listing, follows when the taps have ceased;
- * what the customer taps changes at once.
+ * The chosen filters, and the way to change them. A tapped chip changes at once; the store, and with it the listing,
+ * follows 300 ms after the last tap.
  */
 export const useFilterSelection = () => {
   const stored = useStorefrontStore(({ selectedFilterIds }) => selectedFilterIds);

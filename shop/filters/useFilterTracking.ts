@@ -17,7 +17,7 @@ const onStore = { screenName: SCREEN_NAME.STORE };
 const numbered = (name: string, values: readonly unknown[]): AnalyticsParameters =>
   Object.fromEntries(values.map((value, index) => [`${name}_${index + 1}`, value]));
 
-/** What customers do with filters. A click is told with all those before it since the component came up. */
+/** Events about filters. Each click is sent together with all earlier ones since the component was mounted. */
 export const useFilterTracking = () => {
   const { data } = useAnalyticsContext();
   const { qvWeek = '', food_category_selected_from } = data.parameters ?? {};

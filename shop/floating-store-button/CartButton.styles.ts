@@ -1,7 +1,7 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const CART_ICON_CONTAINER = { HEIGHT: 40, WIDTH: 40 } as const;
-/** What fits into the icon's box without touching what comes next. */
+/** The widest badge that stays within the icon's box. */
 export const BADGE_SIZE = 16;
 
 export const stylesConfig = createStylesConfig({
@@ -23,7 +23,7 @@ export const stylesConfig = createStylesConfig({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Grows away from the icon.
+  // A wide badge grows to the right, away from the icon.
   badge: { position: 'absolute', left: 22, bottom: 22 },
   text: { flexShrink: 1, color: 'alias.color.button.foreground.secondary.default' },
 });

@@ -12,7 +12,7 @@ import { useFloatingStoreButtonData } from './useFloatingStoreButtonData';
 
 export interface FloatingStoreButtonProps {
   screen: FloatingStoreButtonScreen;
-  /** The week to go on with, where it isn't the store's: a host may open a cart before there is a store. */
+  /** The screen's week, where no store has been opened yet: a host may open the cart first. */
   weekId?: string;
   onLayout?: ViewProps['onLayout'];
 }

@@ -4,8 +4,8 @@ const DOUBLE_TAP = 300;
 let last = { stack: '', screen: '', time: 0 };
 
 /**
- * Whether a press was meant for the button that the one before has just taken away: the next screen has its own at the
- * same place, and a second tap on "Continue" would end the order there.
+ * Whether a press is the second half of a double tap on the screen before. The next screen has its button at the same
+ * place: a double tap on "Continue" would open the add-ons and end the order there.
  */
 export const isMeantForAnother = (stack: string, screen: string) => {
   const time = performance.now();

@@ -17,7 +17,7 @@ export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen, we
   const selectedWeekId = useStorefrontStore((state) => weekId ?? state.selectedWeekId);
   const isSkippedWeek = useStorefrontStore(isSelectedWeekSkipped);
   const seamlessDowngraded = useMealSelection((state) => state.seamlessDowngraded);
-  // How the customer came to this screen doesn't change while it is open.
+  // Read once: the screens below this one stay the same while it is open.
   const [hasVisitedUpsell] = useState(() =>
     navigation.getState().routes.some(({ name }) => name === StoreStackRoutes.Upsell),
   );

@@ -17,13 +17,13 @@ interface Options {
   screen: FloatingStoreButtonScreen;
   selectedWeekId?: string;
   isSkippedWeek: boolean;
-  /** The last save took a smaller box, to which the customer has not agreed yet. */
+  /** The last save made the box smaller than the plan's, and the customer has not been asked about it yet. */
   seamlessDowngraded: boolean;
   hasVisitedUpsell: boolean;
   trackOrderSummaryMainCtaClicked: (previousRoute?: string) => void;
 }
 
-/** Where the presses lead. */
+/** What a press on the button or on the cart does. */
 export const useFloatingStoreButtonNavigation = ({
   screen,
   selectedWeekId,
@@ -67,7 +67,7 @@ export const useFloatingStoreButtonNavigation = ({
     if (!(await agreesToSmallerBox())) return navigateToStorefrontCallback();
     if (!isUpsellingEnabled) return finish();
     if (!selectedWeekId) return;
-    // The cart lies behind the customer: the way back from the add-ons leads to what was below it.
+    // The cart is closed first: the way back from the add-ons leads to the screen below it.
     if (navigation.canGoBack()) navigation.goBack();
     navigateToUpsell({ weekId: selectedWeekId });
   };

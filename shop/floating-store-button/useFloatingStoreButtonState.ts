@@ -13,7 +13,7 @@ interface Options {
   hasVisitedUpsell: boolean;
 }
 
-/** Whether the count has ever differed from the first one that was known: 0 stands for a cart that is still loading. */
+/** Whether the count has ever differed from the first one above 0: before that, the cart is still loading. */
 const useHasItemCountChanged = (count: number): boolean => {
   const [baseline, setBaseline] = useState(count);
   const [hasChanged, setHasChanged] = useState(false);

@@ -5,7 +5,7 @@ import { BANNER_HEIGHT, stylesConfig } from './MerchBannersCarousel.styles';
 
 const placeholders = [{ id: 'loading-banner-1' }];
 
-/** There is nowhere to go. */
+/** In milliseconds: a single placeholder has no next page. */
 const NEVER = 1_000_000;
 
 interface PageProps {

@@ -3,7 +3,7 @@ import type { ViewToken } from 'react-native';
 import type { MerchBanner, MerchBannerItem } from './MerchBanner';
 import { type TrackedBanner, useMerchBannerAnalytics } from './useMerchBannerAnalytics';
 
-/** Later than that after a touch, it was the carousel that moved on. */
+/** A page that changes later than this after a touch was turned by the carousel, not by the customer. */
 const MERCH_BANNERS_CAROUSEL_USER_DRAG_TIMEOUT_MS = 2000;
 
 /** The banners that a customer may see, by the id of what the carousel shows. */

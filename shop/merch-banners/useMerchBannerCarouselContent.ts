@@ -1,15 +1,34 @@
-import { createDeepLinkNavigationHandler, createWebViewNavigationHandler } from '@app/links/navigationHandlers';
+import {
+  createDeepLinkNavigationHandler,
+  createWebViewNavigationHandler,
+  type NavigationHandler,
+} from '@app/links/navigationHandlers';
+import placeholder from '@assets/recipe/placeholder.webp';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { LoyaltyBannerDataAccess } from '@bridge/repositories/loyalty';
 import { useT9n } from '@libs/i18n/useT9n';
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
-import { createMerchBannerTypeFilters } from './createMerchBannerTypeFilters';
-import { createMerchBannerTypeRenderers } from './createMerchBannerTypeRenderers';
 import type { MerchBanner, MerchBannerItem } from './MerchBanner';
-import { mapMerchBannerToRenderItem } from './mapMerchBannerToRenderItem';
+import { createMerchBannerTypeFilters, createMerchBannerTypeRenderers } from './merchBannerTypes';
 import { useMerchBannerAnalyticsHandlers } from './useMerchBannerAnalyticsHandlers';
 import { useMerchCarouselBannersData } from './useMerchCarouselBannersData';
 import { useRAFBannerCarouselContent } from './useRAFBannerCarouselContent';
+
+const createAction = (address: string, handlers: readonly NavigationHandler[]) =>
+  handlers.find(({ canHandle }) => canHandle(address))?.handle(address) ??
+  (() => console.warn(`No handler found for navigation URL: ${address}`));
+
+const mapMerchBannerToRenderItem = (
+  { id, title, ctaText, imagePath, navigationURL }: MerchBanner,
+  handlers: readonly NavigationHandler[],
+  translate: (text: string) => string,
+): MerchBannerItem => ({
+  id,
+  title: translate(title),
+  ctaText: translate(ctaText),
+  image: imagePath ? { uri: imagePath } : placeholder,
+  action: createAction(navigationURL, handlers),
+});
 
 /** The banners that this customer sees, in the server's order. */
 export const useMerchBannerCarouselContent = () => {

@@ -6,7 +6,7 @@ import type { MerchBanner } from './MerchBanner';
 
 const MERCH_BANNERS_CAROUSEL_SCS_RETRY_COUNT = 3;
 
-/** The week in which the app started; a new one doesn't exchange the banners that a customer looks at. */
+/** The week in which the app started: the banners stay the same until it is started again. */
 const startWeek = getQVWeek();
 
 const readBanner = (banner: Record<string, unknown>, position: number): MerchBanner => ({

@@ -7,7 +7,7 @@ import { useStoreNavigation } from './useStoreNavigation';
 
 const stylesConfig = createStylesConfig({ bar: { alignItems: 'flex-start', padding: 'global.spacing.xs' } });
 
-/** Leads out of a screen that has no header, or not yet. Nothing lies below a storefront that the host opened. */
+/** The way out of a screen that has no header, or none yet. A storefront that the host opened has no screen below it. */
 export const BackBar = () => {
   const styles = useVantileStyles(stylesConfig);
   const { canGoBack } = useStoreNavigation();

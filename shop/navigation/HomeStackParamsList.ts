@@ -3,7 +3,7 @@ import type { StoreStackParamsList } from './StoreStackParamsList';
 
 /** What a link that asks a customer back brings along. Only the home for ready meals reads it. */
 export interface HomefrontParams {
-  /** Another one for each link that is followed: a customer may follow the same link again. */
+  /** New for each link, so that a customer can follow the same link twice. */
   linkId?: string;
   deeplinkVoucherCode?: string;
   discountCommunicationId?: string;

@@ -7,7 +7,7 @@ const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.default' },
 });
 
-/** For what stands in place of a whole screen while it loads and after it failed: the customer can leave it. */
+/** Holds what a screen shows while it loads and after it has failed, with a button that leads back. */
 export const ProvisionalScreen = ({ children }: PropsWithChildren) => {
   const styles = useVantileStyles(stylesConfig);
   return (

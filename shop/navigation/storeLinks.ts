@@ -43,7 +43,7 @@ export const parseStoreQueryParams = (query = ''): ParsedStoreQueryParams => {
   };
 };
 
-/** A mistyped week would be refused for good. Without one, the store opens the next that the customer can change. */
+/** The gateway refuses a mistyped week. Without a week, the store opens the next one that can still change. */
 const readWeek = (week = '') => (/^\d{4}-W\d\d$/.test(week) ? week : undefined);
 
 const getStoreState = (path: string): LinkState => {

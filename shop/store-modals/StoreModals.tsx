@@ -20,8 +20,8 @@ const dialogs = {
   FiltersModal,
   DiscardModal,
   AgeVerificationModal,
-  UnskipConfirmationDrawer,
   CustomizationDrawer,
+  UnskipConfirmationDrawer,
   AppUpdatesOnboarding,
 };
 

@@ -1,10 +1,36 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useIsFirstBoxDelivered } from './useIsFirstBoxDelivered';
-import { useOnboardingFeatureFlag } from './useOnboardingFeatureFlag';
+import { useLocalStorage } from '@bridge/localStorage';
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { useCustomerSubscription } from '@libs/network/data/customer/subscriptions';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+const useIsFirstBoxDelivered = ({ enabled }: { enabled: boolean }) => {
+  const { data: subscriptionId = '' } = PlanDataAccess.queries.useSubscriptionId();
+  const { data, error } = useCustomerSubscription(
+    { subscriptionId },
+    { enabled: enabled && !!subscriptionId, select: ({ firstBoxDelivered }) => !!firstBoxDelivered },
+  );
+  return { firstBoxDelivered: data, error };
+};
+
+const STORAGE_KEY = 'APP_ONBOARDING_STORAGE_KEY';
+
+/** Whether this device may still show what is new; nothing brings that back. */
+const useOnboardingFeatureFlag = () => {
+  const storage = useLocalStorage();
+  const [shouldShow, setShouldShow] = useState(() => storage.getBoolean(STORAGE_KEY) ?? true);
+
+  return {
+    shouldShow,
+    markAsShown: () => {
+      storage.set(STORAGE_KEY, false);
+      setShouldShow(false);
+    },
+  };
+};
 
 /**
- * News are for those who knew the app before. Who waits for the first box is new to all of it, and will not be asked
- * again on this device; neither will a customer whose subscription can't be read.
+ * The slides are for customers who have had a box. A device on which somebody still waits for the first one never shows
+ * them, and neither does one where the subscription can't be read.
  */
 export const useShouldShowAppOnboarding = () => {
   const { shouldShow, markAsShown } = useOnboardingFeatureFlag();

@@ -7,6 +7,7 @@ import { type BenefitWidgetProps, useBenefitWidget } from '@shop/benefits/useBen
 import { useCampaignRedirectionConfig } from '@shop/benefits/useCampaignRedirectionConfig';
 import { useNavigationForWidgets } from '@shop/benefits/useNavigationForWidgets';
 import { useWalletBenefitsForWeek } from '@shop/benefits/useWalletBenefitsForWeek';
+import type { WalletBenefit } from '@shop/benefits/WalletBenefit';
 import { View } from 'react-native';
 import { getBenefitSubcategory, isStaticInMarket } from './getBenefitSubcategory';
 
@@ -25,10 +26,18 @@ const stylesConfig = createStylesConfig({
   },
 });
 
+/** Of the week's benefits, those that are spent on add-ons. */
+const useAddonBenefitsForWeek = (options: Parameters<typeof useWalletBenefitsForWeek>[0]) => {
+  const benefits = useWalletBenefitsForWeek(options);
+  if (benefits.status !== 'success') return benefits;
+  const isForAddons = ({ applicableTo }: WalletBenefit) => applicableTo === 'addons' || applicableTo === 'freeAddons';
+  return { ...benefits, data: benefits.data.filter(isForAddons) };
+};
+
 /** What the customer gets cheaper or free among the add-ons. A press shows where, without leaving the market. */
 export const AddonBenefitsCarousel = ({ subscriptionId, week, planId, setSubcategory }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const benefits = useWalletBenefitsForWeek({ subscriptionId, week });
+  const benefits = useAddonBenefitsForWeek({ subscriptionId, week });
   const texts = useBenefitsCarouselTranslations();
   const { plan, isSkipped, drawerActions } = useBenefitWidget({ planId, week });
   const { getSubcategoryRedirectionFromCampaignType } = useCampaignRedirectionConfig();
@@ -48,11 +57,10 @@ export const AddonBenefitsCarousel = ({ subscriptionId, week, planId, setSubcate
       </View>
     );
   }
-  const entries = (benefits.status === 'success' ? benefits.data : [])
-    .filter(({ applicableTo }) => applicableTo === 'addons' || applicableTo === 'freeAddons')
+  if (benefits.status === 'error' || benefits.data.length === 0) return null;
+  const entries = benefits.data
     .map((benefit) => createEntry(benefit, texts))
     .map((entry) => ({ ...entry, isStatic: isStaticInMarket(entry) }));
-  if (entries.length === 0) return null;
 
   return (
     <TracingProvider

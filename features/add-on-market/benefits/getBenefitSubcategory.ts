@@ -3,7 +3,7 @@ import { isFoodBasedReward } from '@shop/benefits/campaigns';
 import type { BenefitCarouselEntry } from '@shop/benefits/carousel/BenefitCarouselEntry';
 import { getNavigationAction } from '@shop/benefits/navigationMapping';
 
-/** A plain discount holds for the whole market: there is nowhere to go for it. */
+/** A plain discount counts for every add-on, so a press has no subcategory to select. */
 export const isStaticInMarket = ({ applicableTo, campaignType }: BenefitCarouselEntry) =>
   applicableTo !== 'freeAddons' && !isFoodBasedReward({ campaignType });
 

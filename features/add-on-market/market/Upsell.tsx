@@ -48,27 +48,27 @@ export const Upsell = ({ params, weekId: requestedWeekId }: Props) => {
   const { planId, selectedWeekId, initialStoreDataState } = useStorefrontSetup({
     categoryId: MARKET_CATEGORY,
     selectedWeek: { weekId: requestedWeekId, uniqueIdentifier: requestedWeekId },
-    // As the storefront has it, which may open later and shows all weeks.
+    // The storefront shares this list, and shows all weeks from the current one on.
     startWeek: getQVWeek(),
   });
   useStoreDeliveryUpdatedListener(requestedWeekId);
   const isListed = useStorefrontStore(({ availableWeeks }) => availableWeeks.some(({ id }) => id === requestedWeekId));
-  // A link may be older than its week: it leads to the one that the store has open.
+  // The week of an old link may have closed: the market then sells for the week that the store has open.
   const weekId = params?.isDeepLink && !isListed && selectedWeekId ? selectedWeekId : requestedWeekId;
   useKeepWeekOpen(weekId, { needsList: true });
   useNavigationHeader({ navigation, options: { title: translateRaw('store.browse.second-step.heading.label') } });
   useVoucherToast(params?.voucherApplied, params?.voucherMessage);
 
   const refetchDeliveries = useRefetchDeliveriesOnSelection();
-  // Whoever returns to this market says nothing of what lies below it.
+  // The parameters change when a customer returns to this market from the cart, but the screen below it stays the same.
   const [openedFrom] = useState(params?.sourceScreen);
   useBackHandler(() => {
     if (openedFrom === HomeStackRoutes.Homefront) refetchDeliveries().catch(console.error);
   });
-  // The storefront begins with the meals again.
+  // A storefront below this screen shows the meals again.
   useEffect(() => () => openCategory(DEFAULT_STORE_CATEGORY), []);
 
-  // The box belongs to the week that the store has opened.
+  // What is added goes into the box of the store's open week, so that must be this screen's week.
   const isOpen = selectedWeekId === weekId;
   if (initialStoreDataState.state === 'loading' || (isListed && !isOpen)) return <ProductListingLoading />;
   if (!planId || !isOpen) return <ProductListingError onRetry={initialStoreDataState.refetch} />;

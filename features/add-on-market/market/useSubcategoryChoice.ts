@@ -13,7 +13,7 @@ export const useSubcategoryChoice = (params?: UpsellParams) => {
   );
   const [choice, setChoice] = useState({ subcategory: params?.preSelectedSubcategory, position: 1 });
 
-  // Whoever opens a market that is mounted already asks again; a link does so even for the whole market.
+  // A market that is already open gets new parameters: a subcategory, or a link that may also ask for all add-ons.
   const [followed, setFollowed] = useState(params);
   if (params !== followed) {
     setFollowed(params);

@@ -5,7 +5,7 @@ import { FloatingBackButton } from '@shop/screen-configuration/widgets/FloatingB
 import { View } from 'react-native';
 import { stylesConfig } from './PromotionModule.styles';
 
-/** Stands where the promotion's header will be, and already leads back. */
+/** The promotion's header while it loads, with a working back button. */
 export const HeaderLoader = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('common');

@@ -2,7 +2,7 @@ import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
   screen: { flex: 1, backgroundColor: 'alias.color.pageBackground.default' },
-  /** A long text in large letters leaves room for the products. */
+  /** At most so high that a long text in large letters leaves room for the products. */
   header: { flexGrow: 0, flexShrink: 0, maxHeight: '65%' },
   loader: { marginBottom: 'global.spacing.sm2' },
   loaderTexts: {

@@ -18,7 +18,7 @@ interface Props {
   categorySlug: string;
 }
 
-/** The category's products. They can be added once the week's box is there, which a screen below may have brought. */
+/** The category's products. They can be added once the week's box is loaded, here or by a screen below. */
 export const PromotionPageListings = ({ planId, deliveryId, categorySlug }: Props) => {
   const navigation = useStoreNavigation();
   const { parameters } = useAnalyticsContext().data;

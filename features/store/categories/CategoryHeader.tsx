@@ -1,10 +1,39 @@
 import { createStylesConfig, Link, Text, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
+import { Tribe } from '@libs/observability/analytics/analyticsEvents';
+import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import { totalMealKitItemsSelector } from '@shop/selection/selectors';
 import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useStorefrontStore } from '@shop/storefront/useStorefrontStore';
 import { View } from 'react-native';
-import { useDeselectMealsAnalytics } from './useDeselectMealsAnalytics';
+
+/** Reports that a customer emptied the box of its meals. */
+const useDeselectMealsAnalytics = () => {
+  const { data } = useAnalyticsContext();
+  const trackEvent = useTrackEvent();
+
+  return () => {
+    const { customer_id, qvWeek, plan_id, subscriptionId } = data.parameters ?? {};
+    const context = { customer_id, qvWeek, plan_id, subscriptionId };
+    if (Object.values(context).some((value) => !value)) {
+      console.warn('Missing required analytics context values for useDeselectMealsAnalytics:', context);
+      return;
+    }
+    const screenName = data.defaultParams?.screenName ?? '';
+    trackEvent(
+      {
+        eventName: 'ShoppingActions_ClearSelections',
+        eventCategory: 'Deselect',
+        eventAction: 'ClearSelections',
+        eventLabel: String(qvWeek),
+        screenName,
+        tribe: Tribe.ShoppingExperience,
+      },
+      { ...context, screen: screenName },
+    );
+  };
+};
 
 const stylesConfig = createStylesConfig({
   row: {
@@ -31,7 +60,7 @@ export const CategoryHeader = () => {
 
   const deselect = () => {
     onDeselectAllMeals();
-    void trackDeselectMeals();
+    trackDeselectMeals();
   };
 
   return (

@@ -17,7 +17,7 @@ interface Props {
 /** The row between the category's tabs and its products that narrows them down. */
 export const FilterListContainer = ({ itemsCount = 0, isLoading = false }: Props) => {
   const categoryId = useStorefrontStore(({ selectedCategory }) => selectedCategory?.id);
-  // The category with which the store opens doesn't tell: the list that is loaded next does.
+  // The store's first answer doesn't say it; the categories that are loaded next do.
   const hasNoFilters = useStorefrontStore(
     ({ availableCategories }) => availableCategories.find(({ id }) => id === categoryId)?.isFiltersDisabled,
   );
@@ -32,7 +32,7 @@ export const FilterListContainer = ({ itemsCount = 0, isLoading = false }: Props
     isWaitingForResults.current = false;
     trackLoadResults(selectedFilterIds, itemsCount, 'exposed_filters');
   });
-  // A press reaches the store, and with it the listing, a moment later.
+  // A pressed filter reaches the store, and with it the listing, 300 ms later.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when one of them changes
   useEffect(reportResults, [itemsCount, selectedFilterIds, isLoading]);
 

@@ -4,7 +4,7 @@ import { AdvancedFilterTag } from '@shop/filters/AdvancedFilterTag';
 import { stylesConfig } from '@shop/filters/FilterList.styles';
 import { ScrollView, View } from 'react-native';
 
-/** Stands where the filters of other categories are. */
+/** Takes the place of the filters in a category that has none. */
 export const NoFiltersAvailableMessage = () => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('store');

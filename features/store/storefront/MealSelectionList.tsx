@@ -21,7 +21,7 @@ const stylesConfig = createStylesConfig({
 });
 
 interface Props<Item> extends Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
-  /** Names what is listed: another listing starts at its top. */
+  /** Changes with the week, category and filters: another listing starts at its top. */
   listingKey: string;
   /** This and the next leave the screen while the list is scrolled down. */
   HeaderComponent: ReactNode;

@@ -41,10 +41,10 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   useCategoryWidgets(params?.categoryId || DEFAULT_STORE_CATEGORY, weekId, { enabled: isLoading });
   // Filters that came after the first products would push them down.
   useFeatureContent(coldStartContent);
-  // After the week, which starts at its dinners.
+  // Runs after the week has been opened, which selects the dinners.
   useRequestedCategory(params);
 
-  // The box was asked for together with the menu: its answer comes in before all this is drawn.
+  // Gives the box's answer, which comes together with the menu's, the chance to be part of the first drawing.
   const isDue = useDeferredValue(!isLoading);
 
   if (initialStoreDataState.state === 'loading' || !isDue) return <ProvisionalListing />;

@@ -8,7 +8,7 @@ import type { PropsWithChildren } from 'react';
 
 const defaultParams = { tribe: Tribe.ShoppingExperience, screenName: SCREEN_NAME.STORE };
 
-/** Tells with every event of the store where in it the customer was. */
+/** Adds the open week, category and filters to every analytics event of the store. */
 export const StorefrontAnalytics = ({ widgetSource, children }: PropsWithChildren<{ widgetSource?: string }>) => {
   const category = useStorefrontStore(({ selectedCategory }) => selectedCategory);
   const subcategory = useStorefrontStore(({ selectedSubcategory }) => selectedSubcategory);

@@ -1,9 +1,9 @@
 import type { ScreenWidget } from '@shop/screen-configuration/screenConfiguration';
 
-/** Whether the server places a widget among the products. One without a place belongs elsewhere. */
+/** Whether the server wants a widget among the products of the list. */
 export const isInterjectingWidget = (widget: ScreenWidget) => 'placement' in widget;
 
-/** One without a readable place goes to the end: the products matter more. */
+/** A widget whose place can't be read goes to the end. */
 const placeOf = ({ placement }: ScreenWidget) => {
   const index = placement?.index;
   return typeof index === 'number' && index >= 0 ? index : Number.MAX_SAFE_INTEGER;

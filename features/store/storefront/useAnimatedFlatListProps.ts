@@ -4,7 +4,7 @@ import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming 
 
 type Heights = Record<'container' | 'topSticky', number>;
 
-/** How far the header is pushed up after the list has moved: as far as the list, until only what sticks is left. */
+/** How far the header is pushed up after the list has moved: by the same distance, until only its last row is left. */
 export const collapseHeader = (offset: number, moved: number, collapsibleHeight: number) => {
   'worklet';
   return Math.min(Math.max(offset + moved, 0), Math.max(collapsibleHeight, 0));

@@ -13,7 +13,7 @@ interface Options {
   widgetSource?: string;
 }
 
-/** What the cards' actions do. Where in the store a product was found is read with the tap: no card redraws for it. */
+/** What the cards' actions do. Category and filters are read when a card is tapped, so that no card redraws with them. */
 export const useHandleCardAction = ({ planId, widgetSource }: Options) => {
   const navigation = useStoreNavigation();
 

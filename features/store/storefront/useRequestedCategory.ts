@@ -15,7 +15,7 @@ export const useRequestedCategory = (params: StorefrontParams | undefined) => {
     if (categories.length === 0) settled.current = undefined;
     if (categories.length === 0 || !params?.categoryId || settled.current === params) return;
     const isListed = categories.some(({ id }) => id === params.categoryId);
-    // The list may still be that of the week before: the next one decides.
+    // These may still be the categories of the week before: if the category isn't among them, the next list decides.
     if (isListed || looked.current === params) settled.current = params;
     looked.current = params;
     openCategory(params.categoryId, params.preSelectedSubcategory);

@@ -1,6 +1,6 @@
 import { createStylesConfig } from '@libs/design-system';
 
-const BACK_BUTTON_SIZE = 44;
+const BACK_BUTTON_SIZE = 40;
 
 export const singleWeekHeaderStylesConfig = createStylesConfig({
   container: {

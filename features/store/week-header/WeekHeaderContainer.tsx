@@ -18,7 +18,7 @@ export const WeekHeaderContainer = () => {
   const leaveSelection = useDiscardSelection();
   const refetchDeliveries = useRefetchDeliveriesOnSelection();
 
-  // Nobody is made to wait: the home screens catch up behind the customer.
+  // The customer leaves at once; the home screens load their deliveries anew meanwhile.
   useBackHandler(({ defaultPrevented }) => {
     if (!defaultPrevented) refetchDeliveries().catch(console.error);
   });

@@ -27,7 +27,7 @@ export const weekSelectorStylesConfig = createStylesConfig({
   },
   week_selected: {
     borderWidth: 'global.borderWidth.none',
-    // As large as the others, whose border takes room.
+    // The other weeks have a border of 1: all are equally high.
     paddingVertical: 5,
     backgroundColor: 'alias.color.accent.weekSelector.background.selected',
   },

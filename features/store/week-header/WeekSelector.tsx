@@ -42,7 +42,7 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
     if (selectedIndex < 0) return;
     const scroll = () => list.current?.scrollTo({ x: selectedIndex * pitch, animated: true });
     scroll();
-    // Weeks that have just come have no place before the next frame.
+    // Weeks that have just been added are laid out in the next frame.
     const frame = requestAnimationFrame(scroll);
     return () => cancelAnimationFrame(frame);
   }, [selectedIndex, pitch]);
@@ -53,7 +53,7 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      // Tabs may stand in a tablist only among themselves.
+      // Not a tablist, which may hold nothing but tabs: the first button leads to past orders.
       accessibilityRole="toolbar"
       accessibilityLabel={translateRaw('store.accessibility.weeks', undefined, 'Week selector')}
       accessibilityHint={translateRaw(

@@ -1,7 +1,7 @@
 import { useTrackEvent } from '@libs/observability/analytics/useTrackEvent';
 import type { WeekItem } from '@shop/storefront/WeekItem';
 
-/** Words that the event's label still carries for values which nobody fills in. */
+/** The event's label ends with these words: analytics expects them in place of values that are not sent. */
 const PLACEHOLDERS = ['[personal_cutoff_date]', '[ultimate_cutoff_date]', '[meal_choice]', '[entry_point]'];
 
 export const useWeekSelectorAnalytics = () => {

@@ -7,7 +7,7 @@ export interface BenefitCarouselEntry
   type: BenefitType;
   title: string;
   description: string;
-  /** Only says what the customer has; a press leads nowhere. */
+  /** The card can't be pressed. */
   isStatic?: boolean;
 }
 

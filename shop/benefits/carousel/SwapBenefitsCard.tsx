@@ -1,5 +1,4 @@
 import { Icon, Text, useFontScale, useVantileStyles } from '@libs/design-system';
-import { useT9n } from '@libs/i18n/useT9n';
 import { Pressable } from 'react-native';
 import { stylesConfig } from './BenefitsCarousel.styles';
 import { useBenefitsCarouselTranslations } from './useBenefitsCarouselTranslations';
@@ -13,16 +12,16 @@ interface Props {
 /** Ends a carousel whose benefits can be swapped for others. */
 export const SwapBenefitsCard = ({ onSwap }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  const { translateRaw } = useT9n('features.Widgets');
   const width = WIDTH * useFontScale();
-  const text = useBenefitsCarouselTranslations().getSwapBenefitsText();
+  const { getSwapBenefitsText, getSwapBenefitsAccessibilityDescription } = useBenefitsCarouselTranslations();
+  const text = getSwapBenefitsText();
 
   return (
     <Pressable
       onPress={onSwap}
       accessibilityRole="button"
       accessibilityLabel={text}
-      accessibilityHint={translateRaw('benefitscarousel.swap_hint', undefined, 'Tap to swap your current benefits')}
+      accessibilityHint={getSwapBenefitsAccessibilityDescription()}
       style={[styles.swapBenefitsCard, { width }]}
       testID="swap-benefits-card"
     >

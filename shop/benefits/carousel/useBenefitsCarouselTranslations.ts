@@ -5,7 +5,7 @@ import { useFormatBenefit } from '../useFormatBenefit';
 import type { WalletBenefit } from '../WalletBenefit';
 import type { BenefitCarouselEntry } from './BenefitCarouselEntry';
 
-/** What the benefit applies to, as the keys of its texts name it, and the key of its button. */
+/** For each kind of benefit, the names that the keys of its texts are made of. */
 const groups: Record<string, { name: string; button: string } | undefined> = {
   mealbox: { name: 'meals_discount', button: 'modification_cta' },
   addons: { name: 'addons_discount', button: 'selection_cta' },
@@ -17,7 +17,7 @@ const groups: Record<string, { name: string; button: string } | undefined> = {
 const isFoodReward = (benefit: WalletBenefit) =>
   benefit.source === 'loyalty' && benefit.applicableTo === 'addons' && isFoodBasedReward(benefit);
 
-/** The texts of the benefit carousels. What a benefit applies to may be unknown: it has no text then. */
+/** The texts of the benefit carousels. A benefit of an unknown kind has empty ones. */
 export const useBenefitsCarouselTranslations = () => {
   const { translateRaw } = useT9n('features.Widgets');
   const formatBenefit = useFormatBenefit();
@@ -61,6 +61,8 @@ export const useBenefitsCarouselTranslations = () => {
     },
     getExpandCTAText: () => translateRaw('storefront.benefits.expand_cta'),
     getSwapBenefitsText: () => translateRaw('benefitscarousel.swap_link'),
+    getSwapBenefitsAccessibilityDescription: () =>
+      translateRaw('benefitscarousel.swap_hint', undefined, 'Tap to swap your current benefits'),
     getWidgetTitle: (count: number) => translateRaw('storefront.benefits.title', { count }),
     getAddOnWidgetTitle: (count: number) => translateRaw('storefrontaddons.benefits_carousel.title', { count }),
   };
