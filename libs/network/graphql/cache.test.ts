@@ -1,4 +1,4 @@
-import { type DocumentNode, gql } from '@apollo/client';
+import { type DocumentNode, gql, type ObservableQuery } from '@apollo/client';
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import {
   GetAddonSubscriptionDetailsDocument,
@@ -128,11 +128,8 @@ describe('screens that stay mounted', () => {
     [GetStoreInitialDataDocument, { selectedWeek, startWeek: selectedWeek, categoryId: 'dinners' }],
     [GetStoreCategoriesDataDocument, { weekId: selectedWeek, categoriesFilter: [{ type: 'diet', option: 'veggie' }] }],
     [GetStoreProductsDocument, { selectedWeek, filter: { category: { categoryId: 'dinners' } } }],
-    [
-      GetShoppableProductDetailsDocument,
-      { selectedWeek, type, shoppableProductId: `lemon-garlic-chicken.${selectedWeek}` },
-    ],
-    [GetProductDetailsDocument, { productId: 'lemon-garlic-chicken' }],
+    [GetShoppableProductDetailsDocument, { selectedWeek, type, shoppableProductId: `maple-granola.${selectedWeek}` }],
+    [GetProductDetailsDocument, { productId: 'maple-granola' }],
     [GetAddonSubscriptionDetailsDocument, { selectedWeek, type, shoppableProductId: `maple-granola.${selectedWeek}` }],
     [GetCartDocument, { selectedWeek, upsellAddOnsCategory: 'featured-addons', includeUpsellAddOns: true }],
     [GetOrderConfirmationDocument, { selectedWeek }],
@@ -151,10 +148,12 @@ describe('screens that stay mounted', () => {
       await graphQLClient.clearStore();
       gatewayControls.reset();
 
+      const opened: ObservableQuery[] = [];
       const subscriptions: { unsubscribe: () => void }[] = [];
       for (const [query, variables] of documents) {
         await new Promise<void>((resolve, reject) => {
           const watched = graphQLClient.watchQuery({ query, variables });
+          opened.push(watched);
           subscriptions.push(
             watched.subscribe(({ dataState, error }) => {
               if (error) reject(error);
@@ -162,6 +161,8 @@ describe('screens that stay mounted', () => {
             }),
           );
         });
+        const incomplete = opened.filter((watched) => !watched.getCacheDiff().complete);
+        expect(incomplete.map(({ queryName }) => queryName)).toEqual([]);
       }
       await new Promise((resolve) => setTimeout(resolve, 200));
 

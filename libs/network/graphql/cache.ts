@@ -10,18 +10,10 @@ const mergedLists = (...fields: string[]) => Object.fromEntries(fields.map((fiel
 const partOfItsParent = { keyFields: false } as const;
 
 /**
- * Documents ask for different parts of these, which have no id or are not always asked for theirs: what one answer brings
- * must not take away what another did, or screens would load each other's data anew without end.
+ * Documents ask for different parts of these, which have no id: what one answer brings must not take away what another
+ * did, or screens would load each other's data anew without end.
  */
-const mergedTypes = [
-  'BoxConfig',
-  'BoxVariations',
-  'Context',
-  'DeliveryDates',
-  'DeliveryFlags',
-  'DeliveryOption',
-  'ProductPricing',
-];
+const mergedTypes = ['DeliveryDates', 'ProductPricing'];
 
 /**
  * The gateway answers null for these fields only when it fails to load them. One failure, perhaps for a single meal, must
@@ -36,10 +28,11 @@ const keptFields = (...fields: string[]) => ({
 const typePolicies: TypePolicies = {
   ...Object.fromEntries(mergedTypes.map((type) => [type, { merge: true }])),
   Query: keptFields('customer'),
-  Customer: { merge: true, ...keptFields('plans') },
+  Customer: keptFields('plans'),
   Plan: keptFields('items'),
   DeliveryState: { ...partOfItsParent, merge: true },
   Delivery: { ...keyedByPlan, ...keptFields('menu') },
+  // Each answer brings the whole selection. Apollo Client warns about a shorter one unless it is told so.
   Cart: { ...keyedByPlan, fields: { selections: { merge: false } } },
   ProductSelection: partOfItsParent,
   Category: partOfItsParent,
