@@ -61,7 +61,7 @@ it.each<[string, [Step, number][]]>([
     ],
   ],
   [
-    'lets a newer save make up for an older one',
+    'keeps both changes when the first save is lost and the second is not',
     [
       [tap(4), 4],
       [tap(5), 5],
@@ -88,7 +88,7 @@ it.each<[string, [Step, number][]]>([
     ],
   ],
   [
-    'keeps what was saved until the gateway has it',
+    'keeps what was saved while the gateway still shows the older box',
     [
       [tap(4), 4],
       [accept(1), 4],
@@ -106,7 +106,7 @@ it.each<[string, [Step, number][]]>([
     ],
   ],
   [
-    'ignores what is no longer held',
+    'ignores an answer about a selection that is no longer there',
     [
       [tap(4), 4],
       [({ changes }) => ({ selection: box(7), changes: startWith(changes, box(7)) }), 7],

@@ -7,17 +7,17 @@ export interface ProductSelectionPrice {
   totalPrice: number;
   totalPriceBeforeDiscount: number;
   totalDiscountPercentage: number;
-  /** What the price is for. Nothing where it is the price of several. */
+  /** What one piece is, such as "loaf". Left out where the price is that of several. */
   unit?: string | null;
-  /** Else the amounts are those of the whole line: what comes with a meal is charged once, whoever eats of it. */
+  /** Otherwise the amounts are those of the whole line: an add-on that comes with a meal has no price for each serving. */
   isPerServing: boolean;
 }
 
-/** Each product of several has a discount of its own: what the customer saves on their price is one. */
+/** For several products with different discounts: what the customer saves on their sum. */
 const getDiscount = (price: number, priceBefore: number) =>
   priceBefore > price ? Math.round((1 - price / priceBefore) * 100) : 0;
 
-/** How many of an add-on come with so many pieces of a meal: as many as it is sold in for each. */
+/** How many of an add-on come with a number of meals: for each meal, the smallest amount that it is sold in. */
 const countPaired = (price: ProductPricingFragment, meals: number): number =>
   (('pricePerQuantity' in price && price.pricePerQuantity?.[0]?.quantity) || 1) * Math.max(meals, 1);
 
@@ -34,7 +34,7 @@ export const getProductSelectionPrice = (
   const priced = [productId, ...pairedIds].flatMap((id) => known[id] ?? []);
   const isPerServing = !showTotal && !pairedIds.some((id) => known[id]);
 
-  /** Of an add-on that the box holds for itself or for other meals too, only what comes with this one counts. */
+  /** The box may hold more of a paired add-on, for other meals or alone: only what comes with this meal counts. */
   const countUnits = (price: ProductPricingFragment): number | undefined => {
     if (isPerServing) return 1;
     if (price.productId === productId) return undefined;

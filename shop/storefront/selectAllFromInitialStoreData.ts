@@ -21,7 +21,6 @@ const toStoreCategory = ({ id, name, itemCount, subcategories }: CategoryFragmen
   id,
   name: name ?? '',
   itemCount,
-  unfilteredItemCount: itemCount, // Nothing is filtered yet.
   subcategories: subcategories ?? [],
   applicablePromiseType: PROMISE_TYPES[id],
 });
