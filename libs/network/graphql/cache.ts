@@ -1,10 +1,7 @@
 import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
 // Not from `@graphql`: the cache is built at every start, and that would load all documents with it.
 import { possibleTypes } from '@graphql/generated/types';
-import { mergeLists } from './mergeLists';
 import { keyedByPlan, PlanAwareCache } from './PlanAwareCache';
-
-const mergedLists = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, { merge: mergeLists }]));
 
 /** The same id means different things under different parents: "dinners" of each week, a meal's number in each cart. */
 const partOfItsParent = { keyFields: false } as const;
@@ -25,6 +22,25 @@ const keptFields = (...fields: string[]) => ({
   fields: Object.fromEntries(fields.map((field) => [field, { merge: keepKnown }])),
 });
 
+interface Category {
+  id: string;
+  subcategories?: Category[] | null;
+}
+
+/** The new list holds. Its categories keep the counts that only an earlier query asked for. */
+const mergeCategories = (existing: Category[] = [], incoming: Category[]): Category[] => {
+  const known = new Map(existing.map((category) => [category.id, category]));
+  return incoming.map((category) => {
+    const old = known.get(category.id);
+    const { subcategories } = category;
+    return {
+      ...old,
+      ...category,
+      ...(subcategories && { subcategories: mergeCategories(old?.subcategories ?? [], subcategories) }),
+    };
+  });
+};
+
 const typePolicies: TypePolicies = {
   ...Object.fromEntries(mergedTypes.map((type) => [type, { merge: true }])),
   Query: keptFields('customer'),
@@ -40,7 +56,13 @@ const typePolicies: TypePolicies = {
   Tag: partOfItsParent,
   Menu: {
     ...keyedByPlan,
-    fields: { ...keptFields('filters', 'sorting', 'products').fields, ...mergedLists('categories') },
+    fields: {
+      ...keptFields('filters', 'sorting', 'products').fields,
+      categories: {
+        merge: (existing, incoming, { existingData }) =>
+          incoming ? mergeCategories(existing, incoming) : (existingData ?? null),
+      },
+    },
   },
   /** One mark for each product, whatever query or mutation brought it. */
   ProductFavorite: { keyFields: ({ productId }) => `ProductFavorite:${productId}` },
