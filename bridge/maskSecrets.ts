@@ -1,14 +1,14 @@
 const secrets =
   'token|password|secret|api-?key|authori[sz]ation|cookie|username|firstname|lastname|e-?mail|phone|address|postcode|zipcode';
 const SECRET_NAME = new RegExp(secrets, 'i');
-/** Such a name with a value after it, whatever the text's own notation. */
+/** Such a name and what separates it from its value, in any notation: `token=`, `"token":`, `\\"token\\":`. */
 const SECRET_FIELD = new RegExp(`(${secrets})[\\w-]{0,64}[\\\\"']*\\s*[:=]`, 'i');
 /** What stands in place of a secret. */
 export const MASK = '[REDACTED]';
 
 /**
- * Secrets by their look, whatever they are called: a token after its scheme, a signed token, even a part of one, an
- * e-mail address. A link may bring a text of any length, so none of these may read on from every place to the end.
+ * Secrets that are recognised without their name: a token after "Bearer", a signed token or a part of one, an e-mail address.
+ * Repetitions are limited, since a link may bring a text of any length, and matching must stay fast.
  */
 const SECRETS_IN_TEXT: [RegExp, string][] = [
   [/\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${MASK}`],
@@ -24,7 +24,7 @@ const maskText = (text: string): string => {
     const parsed: unknown = JSON.parse(text);
     return typeof parsed === 'object' && parsed !== null ? JSON.stringify(mask(parsed)) : maskByLook(text);
   } catch {
-    // Broken JSON can't be told apart into names and values: nothing after the first secret is safe to show.
+    // In broken JSON nobody knows where a value ends, so everything after the first secret's name is masked.
     const start = text.search(SECRET_FIELD);
     return start < 0 ? maskByLook(text) : `${maskByLook(text.slice(0, start))}${MASK}`;
   }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Calls back each time the app comes to the foreground; gives back the end of that. */
+/** Calls back each time the app comes to the foreground; gives back how to stop that. */
 export const onForeground = (callback: () => void) => {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') callback();

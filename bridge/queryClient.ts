@@ -4,8 +4,8 @@ import { QueryClient } from '@tanstack/react-query';
 const networkMode = 'always';
 
 /**
- * The one cache of every mounted root, for host records and REST data alike. Data changes only when something writes or
- * invalidates it, so it may never be dropped for its age either: a record is read once per process.
+ * The one cache of all mounted roots, for host records, remote content and REST data. Nothing in it grows old: data changes
+ * only when something writes or invalidates it.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {

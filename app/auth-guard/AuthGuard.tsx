@@ -10,7 +10,7 @@ import { restartApp } from '../restartApp';
 type Props = PropsWithChildren<{
   /** Names the guarded area in traces. */
   stackName: string;
-  /** An empty element is a fallback like any other. */
+  /** Shown instead. An empty element or null counts, too: nothing shows then. */
   fallback?: ReactNode;
 }>;
 

@@ -4,7 +4,7 @@ import { PlatformIs } from './PlatformIs';
 
 type Props = Pick<StatusBarProps, 'barStyle' | 'backgroundColor'>;
 
-/** Android's status bar in the brand's colour. Elsewhere the header reaches below it. */
+/** Android's status bar in the brand's colour. On iOS the header lies behind the status bar and colours it. */
 export const PlatformStatusBar = ({ barStyle = 'light-content', backgroundColor }: Props) => {
   const { alias } = useVantileTheme();
   if (!PlatformIs.android()) return null;

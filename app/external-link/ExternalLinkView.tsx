@@ -41,7 +41,7 @@ export const ExternalLinkView = ({ ref, webViewProps, onCancel, eventLabel, scre
   useEffect(() => trackPageView({ eventLabel, screenName, tribe }), [eventLabel, screenName, tribe]);
 
   return (
-    // Measured here: a sheet doesn't reach the status bar, a screen without a header lies under it.
+    // A provider of its own measures this view: as a sheet it ends below the status bar, as a screen it lies under it.
     <SafeAreaProvider>
       <SafeAreaView edges={['top', 'bottom']} style={styles.container} testID={TEST_IDS.CONTAINER}>
         <Button

@@ -6,10 +6,10 @@ import { createEventSubscriber, type LinkListener } from './linkEvents';
 
 export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
-/** How a stack follows links. Its container reads it through our own adapter, on every platform. */
+/** How a stack follows links. `LinkedNavigationContainer` reads it, and not the navigation framework. */
 export type ModuleLinking = Pick<LinkingOptions<ParamListBase>, 'config' | 'getStateFromPath'> & {
   prefixes: string[];
-  /** For a stack that has a screen for every path: those that are its own. It leaves all others to whom they belong. */
+  /** The stack's own paths, where `getStateFromPath` answers all others, too: those go to the stacks that know them. */
   ownPaths?: string[];
   /** Without an action, the stack goes to the linked screens as `followLink` says. */
   getActionFromState?: (state: LinkState, config: ModuleLinking['config']) => NavigationAction | undefined;

@@ -38,7 +38,7 @@ export const createDeepLinkNavigationHandler = (brand: Brand = Brand.korvane): N
 };
 
 export const openKorvaneFormWebView = (url: string): void => {
-  // A host that can't open it has said so itself.
+  // The page is the host's: if it can't be opened, there is nothing left to do here.
   NavigationDataAccess.events.openKorvaneFormWebview({ url }).catch(() => undefined);
 };
 

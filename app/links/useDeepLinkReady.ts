@@ -27,7 +27,7 @@ export const useDeepLinkReady = ({ waitForPlan = true, customReadinessCheck }: O
       subscriptionId,
       planIdError,
       subscriptionIdError,
-      // A link may sign its customer in.
+      // A link may hold a token that signs the customer in.
       queueState: maskSecrets(deepLinkQueue.getDebugState()),
     });
     if (hasSignaledReady.current) {

@@ -5,6 +5,6 @@ interface Navigation {
   goBack: () => void;
 }
 
-/** What Android's back key does: from a stack's first screen, the host leads on. iOS has no such way out. */
+/** Does what Android's back key does: from a stack's first screen it leaves the app, or nothing happens on iOS. */
 export const goBackOrLeave = (navigation: Navigation): void =>
   navigation.canGoBack() ? navigation.goBack() : BackHandler.exitApp();

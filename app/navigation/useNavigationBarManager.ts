@@ -9,7 +9,7 @@ interface Options {
 
 const { showNavigationBar, hideNavigationBar } = NavigationBarDataAccess.events;
 
-// The bar is the host's: one that can't be told keeps it as it is.
+// If the host can't be told, its bar stays as it is.
 const tell = (request: () => Promise<unknown>) => void request().catch(() => undefined);
 
 /** Hides the host's navigation bar while one of the routes is focused. For the component that holds the navigator. */

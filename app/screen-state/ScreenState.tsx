@@ -34,10 +34,10 @@ interface Message {
   titleType?: TextType;
   message?: string;
   picture?: Picture;
-  /** The way on, such as trying again. */
+  /** A button, such as "Try again". */
   action?: Pick<ButtonProps, 'variant' | 'loading' | 'testID'> & {
     label: string;
-    /** Turns the button's spinner until the answer is there, where it gives a promise. */
+    /** If it returns a promise, the button shows a spinner until that settles. */
     onPress?: () => unknown;
   };
   /** Stands above everything else. */
@@ -63,7 +63,7 @@ export const ScreenState = ({ style, ...state }: Props) => {
           <Spinner size="lg" accessibilityLabel={state.accessibilityLabel} />
         </View>
       ) : (
-        // Large texts may push the way on out of a small screen.
+        // With large texts the button may lie below the edge of a small screen.
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
           <MessageParts {...state} />
         </ScrollView>

@@ -4,7 +4,7 @@ type Reset = () => void;
 
 const resets = new Set<Reset>();
 
-/** For everything that keeps a customer's data: it is emptied when that customer signs out. Gives back the way out. */
+/** Every store that keeps a customer's data registers its reset here; gives back how to take it out again. */
 export const onSignOut = (reset: Reset) => {
   resets.add(reset);
   return () => void resets.delete(reset);

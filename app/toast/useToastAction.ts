@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { ToastMessage } from './toastStore';
 
-/** What a press on the toast's link does: the caller's own, else it opens a route of the root that shows the toast. */
+/** A press on the toast's link calls `onPress`, or else opens the named route in the root that shows the toast. */
 export const useToastAction = (action: ToastMessage['action'], onDone: () => void) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 

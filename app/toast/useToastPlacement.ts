@@ -4,14 +4,14 @@ import { useToastStore } from './toastStore';
 
 const GAP = 8;
 
-/** Above the screen's anchor where there is one with room above it; else at the bottom, where the styles put it. */
+/** Places the toast above the screen's anchor. Without one, or without room above it, the styles put it at the bottom. */
 export const useToastPlacement = () => {
   const anchorRef = useToastStore((state) => state.anchorRef);
   const activeToast = useToastStore((state) => state.activeToast);
   const [height, setHeight] = useState(0);
   const [top, setTop] = useState<number>();
 
-  // The anchor may have moved since the last toast, so that each new one measures it again.
+  // Each new toast measures the anchor again, which may have moved.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     const anchor = anchorRef?.current;

@@ -1,2 +1,2 @@
-// Ends like its browser twin: the bundler looks for twins only among files with the same ending.
+// A .tsx file, though it holds no markup: only then does the bundler find PlatformWebView.web.tsx for browsers.
 export { WebView as PlatformWebView } from 'react-native-webview';

@@ -13,7 +13,7 @@ interface Handle {
 /** White below the page, as on a device. */
 const frameStyle: CSSProperties = { background: 'white', border: 0, flex: 1, width: '100%' };
 
-/** A page of another site keeps its address to itself. */
+/** The browser doesn't tell the address of another site's page: then the one that was asked for counts. */
 const readPage = (frame: HTMLIFrameElement | null, address: string) => {
   const page = { url: address, title: '', canGoBack: false, canGoForward: false, loading: false, lockIdentifier: 0 };
   const shown = frame?.contentWindow as (Window & { navigation?: { canGoBack: boolean } }) | null | undefined;

@@ -2,7 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 import { onSignOut } from '../sign-out/onSignOut';
-// Loaded for its own part of the sign-out: a customer's cookies may be older than this launch.
+// Loaded here so that a sign-out also clears cookies from before this launch, when no page has been opened since.
 import './openPages';
 import { PlatformWebView } from './PlatformWebView';
 

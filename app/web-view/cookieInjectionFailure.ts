@@ -11,7 +11,7 @@ export enum CookieInjectionErrorReason {
   UNKNOWN = 'unknown',
 }
 
-/** In this order: a text may hold words of several reasons. */
+/** The first match counts: a text may hold words of several reasons. */
 const REASON_WORDS: [CookieInjectionErrorReason, string[]][] = [
   [CookieInjectionErrorReason.NETWORK_ERROR, ['network', 'connection']],
   [CookieInjectionErrorReason.INVALID_FORMAT, ['format', 'parse', 'invalid']],

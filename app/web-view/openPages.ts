@@ -24,7 +24,7 @@ const enqueue = <Result>(operation: () => Promise<Result>): Promise<Result> => {
   return result;
 };
 
-/** Waits for all of them, also when one fails: what is queued next may be a clearing. */
+/** Waits for all of them, also when one fails: a cookie that is still being set would outlast the next clearing. */
 const settleAll = async (work: Promise<unknown>[]) => {
   const results = await Promise.allSettled(work);
   const failure = results.find((result) => result.status === 'rejected');

@@ -7,7 +7,7 @@ import { isTrustedOrigin } from './urls';
 
 type PageCookie = readonly [name: string, value: string | object];
 
-/** What a page is told about the app and, if it is one of ours, about the customer who is signed in right now. */
+/** What every page is told about the app, and our own pages about the customer who is signed in right now. */
 export const getPageCookies = async (origin: string): Promise<PageCookie[]> => {
   const auth = isTrustedOrigin(origin) ? await AuthDataAccess.queries.getAuthFromQueryClient() : undefined;
   const publicId = AppConfigDataAccess.queries.peekAppConfig()?.qvPublicID;

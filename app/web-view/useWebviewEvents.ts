@@ -20,7 +20,7 @@ export type MessageCallback = (event: WebViewMessageEvent) => { shouldContinue: 
 const ERROR_EVENT = { eventName: 'Webview_error_event', eventCategory: 'WebviewError', eventAction: 'Error' };
 const MESSAGE_EVENT = { eventName: 'Webview_message_event', eventCategory: 'WebviewMessage', eventAction: 'Message' };
 
-/** An error's message isn't among its fields, as far as copying goes. */
+/** Copying an error leaves its message out, which therefore is added. */
 const toAttributes = (failure: unknown): Attributes => {
   if (typeof failure !== 'object' || failure === null) return { message: String(failure) };
   return { ...(failure instanceof Error && { message: failure.message }), ...failure };
@@ -50,7 +50,7 @@ export const useWebviewEvents = (scope: WebviewScope) => {
 
   return {
     onError: async ({ nativeEvent: { code, description, url } }: WebViewErrorEvent) => {
-      // The address may be one of a sign-in.
+      // The address may hold a token that signs the customer in.
       const parameters = { user_action: 'error', error_code: code, error_desc: description, url: maskText(url) };
       try {
         await track(ERROR_EVENT, parameters);

@@ -4,8 +4,8 @@ const text = z.string();
 const optionalText = text.optional();
 
 /**
- * What the host may answer for the keys that screens read. The content is written by people beside the app, and one slip
- * of theirs would close its screens for everybody: an entry that doesn't fit counts as absent.
+ * The form of the remote content that screens read, by key. People edit that content by hand while the app is in use, and a
+ * slip of theirs would crash these screens for everybody: therefore an entry that doesn't fit counts as absent.
  */
 export const contentSchemas = {
   'add-ons_in_cart': z.object({
@@ -65,7 +65,7 @@ export const contentSchemas = {
 };
 
 type ContentKey = keyof typeof contentSchemas;
-/** Nobody knows the form of an entry without a schema. */
+/** Without a schema, an entry may be anything. */
 export type FeatureContent<Key extends string> = Key extends ContentKey
   ? z.infer<(typeof contentSchemas)[Key]>
   : unknown;

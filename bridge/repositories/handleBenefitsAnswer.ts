@@ -1,6 +1,6 @@
 import { type BenefitsAnswer, BenefitsDrawerResult } from './nativeNavigation';
 
-/** What a widget does after the customer has been in the host's benefits drawer; it may leave any of them out. */
+/** What a widget does after the customer has been in the host's benefits drawer. */
 export interface BenefitsActions {
   onDeliveryUnskipped?: () => void;
   onNavigateToCategory?: (categoryId?: string, subcategoryId?: string) => void;

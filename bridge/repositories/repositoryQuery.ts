@@ -3,7 +3,7 @@ import { queryClient } from '../queryClient';
 import { fetchRepository } from './fetchRepository';
 import { type RepositoryKey, repositoryQueryKey } from './keys';
 
-/** The read, the reader for screens and the reader for other code that every repository offers. */
+/** The ways to read a repository: for screens, for other code, and past the cache. */
 export const createRepositoryQuery = <T>(repositoryKey: RepositoryKey, initialState: T) => {
   const fetch = () => fetchRepository(repositoryKey, initialState);
   const query = { queryKey: repositoryQueryKey(repositoryKey), queryFn: fetch };

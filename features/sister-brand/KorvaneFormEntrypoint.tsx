@@ -21,7 +21,7 @@ interface Props {
   returnToKorvaneMeals: () => void;
 }
 
-/** Stands where the sister brand's products will be: until then they are to be had on its website. */
+/** The tab for supplements. The app doesn't sell them yet, so it leads to the sister brand's website. */
 export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('rte-korvaneform');

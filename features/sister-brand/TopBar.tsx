@@ -18,14 +18,14 @@ const stylesConfig = createStylesConfig({
 interface Props {
   tabs: readonly { title: string }[];
   activeTabIndex: number;
-  /** Told of every press, also on the active tab. */
+  /** Called at every press, also on the active tab. */
   setActiveTabIndex: (index: number) => void;
 }
 
-/** Leads from what the brand itself offers to what its sister brand does, and back. */
+/** The tabs above a home: what the brand itself offers, and what its sister brand does. */
 export const TopBar = ({ tabs, activeTabIndex, setActiveTabIndex }: Props) => {
   const styles = useVantileStyles(stylesConfig);
-  // Half of the row is too narrow for large words.
+  // Large texts don't fit into half of the row.
   const isLarge = useFontScale() > 1;
   return (
     <View style={styles.bar}>

@@ -35,7 +35,7 @@ export const useSubBrandTracking = () => {
   };
 };
 
-/** Tells once for each brand under which the calling component is shown that there is a way to the sister brand. */
+/** Tracks that the customer sees a way to the sister brand, and again if the app's brand changes meanwhile. */
 export const useSubBrandImpression = () => {
   const { data: brand } = AppConfigDataAccess.queries.useBrandState();
   const { trackOpenKorvaneFormWebView } = useSubBrandTracking();

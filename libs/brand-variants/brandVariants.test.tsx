@@ -3,9 +3,7 @@ import { SystemCountry } from '@bridge/countries';
 import { queryClient } from '@bridge/queryClient';
 import { repositoryQueryKey } from '@bridge/repositories/keys';
 import { renderHook } from '@testing-library/react-native';
-import { useBrandCategory } from './useBrandCategory';
-import { useBrandedRenderer } from './useBrandedRenderer';
-import { useBrandedScreen } from './useBrandedScreen';
+import { useBrandCategory, useBrandedRenderer, useBrandedScreen } from './brandVariants';
 import { findFeatureVariant } from './useFeatureVariant';
 
 const setBrand = (brand: string) => queryClient.setQueryData(repositoryQueryKey('appConfig'), { brand, country: 'US' });

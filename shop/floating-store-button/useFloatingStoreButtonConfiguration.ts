@@ -1,5 +1,5 @@
 import { BrandCategory } from '@bridge/brands';
-import { useBrandedRenderer } from '@libs/brand-variants/useBrandedRenderer';
+import { useBrandedRenderer } from '@libs/brand-variants/brandVariants';
 import { StoreStackRoutes } from '../navigation/storeStackRoutes';
 
 const { Storefront, Upsell, Cart, ProductDetails } = StoreStackRoutes;

@@ -41,7 +41,7 @@ const tellPushPermission =
   (host) =>
     host.emit('pushNotificationPermissionStatusChanged', { status });
 
-/** What the host can do at an event: the simulator's page offers each list, and its first entry counts until then. */
+/** By event, the answers that the host can give. The simulator's page offers them; until one is chosen, the first counts. */
 export const answerChoices: Record<string, Record<string, Answer>> = {
   openEditDeliveryDrawer: { cancelled: () => ({ result: 'Cancelled', isOneOff: false }), rescheduled: reschedule },
   openEditDeliveryMainDrawer: { cancelled: () => ({ result: 'Cancelled' }), rescheduled: reschedule, skipped: skip },

@@ -11,7 +11,7 @@ const signIn = (host: SimulatedHost, { username, password }: Credentials) => {
 };
 
 const pushAll = (host: SimulatedHost) => {
-  // Everything else is read on behalf of a customer in a market.
+  // The layer asks for everything else on behalf of a customer in a market.
   const first = ['auth', 'appConfig'];
   const others = Object.keys(host.state.repositories).filter((key) => !first.includes(key));
   for (const repository of [...first, ...others]) host.pushStored(repository);

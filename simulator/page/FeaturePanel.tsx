@@ -5,7 +5,7 @@ import { keep, readKept } from '../phone/kept';
 
 const flagKeys = Object.values(flagRecords).flatMap((record) => Object.values(record));
 
-/** What nobody touched follows the simulator's own content when that changes. */
+/** Only what was edited is kept, so that all other content follows `remoteContent` when that changes. */
 const findChanged = (content: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(content).filter(([key, value]) => JSON.stringify(value) !== JSON.stringify(remoteContent[key])),

@@ -36,7 +36,7 @@ export const Page = () => {
   const choose = (change: Partial<PhoneParameters>) => {
     const next = { ...choices, ...change };
     history.replaceState(null, '', `#${writeParameters(next)}`);
-    // The same address mounts no new phone, which would report itself.
+    // Only another address mounts a new phone, which then reports itself.
     if (`/${writeParameters(next)}` !== address) setSimulator(undefined);
     setChoices(next);
   };

@@ -6,7 +6,7 @@ import { getLoyaltyOffer } from '../loyaltyStandings';
 import type { PhoneParameters } from './parameters';
 
 interface RootOpening {
-  /** For whom the root is; nobody of the cast: for guests. Left out where it is for everybody who is signed in. */
+  /** The kinds of customers that the root is for. An empty list: guests. Left out: everybody who is signed in. */
   kinds?: readonly CustomerKind[];
   /** What the host hands over. */
   getProps?: (brand: Brand) => Record<string, unknown>;

@@ -42,7 +42,7 @@ export class WebView extends Component<WebViewProps, { hasFailed: boolean }> {
   }
 }
 
-/** Later than the class's own mounting: by the time a page loads, its web view's handle is there. */
+/** Loads the page in an effect, when the web view's ref is set: handlers of a loaded page use it. */
 const Load = ({ onStart }: { onStart: () => void }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(onStart, []);

@@ -15,7 +15,7 @@ const fetchFromGateway = async (input: string | URL | Request, init?: RequestIni
   const request = new Request(input, init);
   const { gateway } = require('../gateway/gateway') as Gateway;
   const response = await Promise.race([gateway(request), aborted(request.signal)]);
-  // Node would parse it into objects of its own world, among which React Query doesn't recognise equal answers.
+  // Node's own `json()` makes objects of another realm, which React Query can't compare with those of the last answer.
   response.json = async () => JSON.parse(await response.text());
   return response;
 };
