@@ -21,6 +21,7 @@ const toStoreCategory = ({ id, name, itemCount, subcategories }: CategoryFragmen
   id,
   name: name ?? '',
   itemCount,
+  unfilteredItemCount: itemCount, // Nothing is filtered yet.
   subcategories: subcategories ?? [],
   applicablePromiseType: PROMISE_TYPES[id],
 });
