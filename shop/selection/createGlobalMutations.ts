@@ -3,7 +3,8 @@ import { closeBox, dropTooSmall, getOwner, openBox } from './boxes';
 import { startWith } from './changes';
 import { isOutdated, learn, type Mark, restore } from './gatewayBox';
 import { mergeCart } from './mergeCart';
-import type { Selection, SelectionState, UpdateSelection } from './selectionState';
+import type { Selection, UpdateSelection } from './selectionState';
+import { createHasBoxSelector } from './selectors';
 
 /** What is known of a cart that was loaded. */
 export interface Load {
@@ -13,17 +14,13 @@ export interface Load {
   mark?: Mark;
 }
 
-/** Not so for a box that was filled before its week was known. */
-export const isOfOtherWeek = ({ owner }: Pick<SelectionState, 'owner'>, weekId: string) =>
-  owner.weekId !== undefined && owner.weekId !== weekId;
-
 /** Everything that changes the selection but the customer's own choices. */
 export const createGlobalMutations = (update: UpdateSelection) => ({
-  /** Takes a cart only while none of its week is held, and the store is not on another week. */
+  /** Takes a cart only while the store has no box of its week, and isn't on another week. */
   trySetSelection: (cart: Selection, weekId: string) =>
     update((state) => {
       const { selectedWeekId = weekId } = useStorefrontStore.getState();
-      if (selectedWeekId !== weekId || (state.selection && !isOfOtherWeek(state, weekId))) return {};
+      if (selectedWeekId !== weekId || createHasBoxSelector(weekId)(state)) return {};
       const box = openBox(state, getOwner(weekId));
       return box.selection ? box : { ...box, selection: cart, changes: startWith(box.changes, cart) };
     }),
