@@ -2,7 +2,6 @@ import type { BenefitsActions } from '@bridge/repositories/handleBenefitsAnswer'
 import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import type { CustomerPlan } from '@libs/network/data/customer/plans';
 import { useAnalyticsContext } from '@libs/observability/analytics/AnalyticsProvider';
-import { EMPTY_VALUES } from '../analytics/analyticsValues';
 import { useUpsellNavigation } from '../navigation/useUpsellNavigation';
 import { useShowCategory } from '../storefront/useShowCategory';
 import type { BenefitType } from './benefitType';
@@ -42,10 +41,10 @@ export const useNavigationForWidgets = ({
   const { getSubcategoryRedirectionFromCampaignType } = useCampaignRedirectionConfig();
   const { mutate: openDrawer } = useOpenBenefitsDrawer({ week, subscriptionId, screenName, ...actions });
 
-  const setWidget = (widget: string) => setGlobalParameters({ widget_selected_from: widget });
+  const setWidget = (widget?: string) => setGlobalParameters({ widget_selected_from: widget });
 
   const navigateToUpsell = (weekId: string, preSelectedSubcategory?: string) => {
-    setWidget(EMPTY_VALUES.NO_WIDGET);
+    setWidget();
     upsell.navigateToUpsell({ weekId, preSelectedSubcategory, widgetSource });
   };
 
@@ -55,7 +54,7 @@ export const useNavigationForWidgets = ({
   };
 
   const handleOpenDrawer = () => {
-    setWidget(EMPTY_VALUES.NO_WIDGET);
+    setWidget();
     openDrawer();
   };
 

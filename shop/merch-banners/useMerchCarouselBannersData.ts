@@ -1,7 +1,6 @@
 import { getQVWeek } from '@libs/i18n/deliveryWeek';
-import type { ScreenWidget } from '../screen-configuration/screenConfiguration';
+import { readText, type ScreenWidget } from '../screen-configuration/screenConfiguration';
 import { useScreenConfiguration } from '../screen-configuration/useScreenConfiguration';
-import { readText } from '../screen-configuration/widgets/readText';
 import type { MerchBanner } from './MerchBanner';
 
 const MERCH_BANNERS_CAROUSEL_SCS_RETRY_COUNT = 3;

@@ -1,7 +1,7 @@
 import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { isReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
-import { getActionFromStateForStore } from './getActionFromStateForStore';
+import type { NavigationAction } from '@react-navigation/native';
 import { StoreStackRoutes } from './storeStackRoutes';
 
 export const STORE_PATH_NAME = 'store';
@@ -65,6 +65,15 @@ const getStoreState = (path: string): LinkState => {
     ...(isMarket && { preSelectedSubcategory: subcategory }),
   };
   return { routes: [{ name: StoreStackRoutes.Storefront, params }] };
+};
+
+const returnable: string[] = [StoreStackRoutes.Storefront, StoreStackRoutes.Upsell];
+
+/** An open store goes back to its storefront with the link's parameters, instead of opening a second one on top. */
+const getActionFromStateForStore = (state: LinkState): NavigationAction | undefined => {
+  const [route] = state.routes;
+  if (!route || !returnable.includes(route.name)) return undefined;
+  return { type: 'NAVIGATE_DEPRECATED', payload: { name: route.name, params: route.params } };
 };
 
 /** How the store stack follows "store?week=…&category=…". Every other path leads to its first screen. */

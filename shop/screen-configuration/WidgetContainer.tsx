@@ -1,10 +1,9 @@
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { useNextModifiableWeek } from '../deliveries/useNextModifiableWeek';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import type { ScreenWidget } from './screenConfiguration';
+import { readText, type ScreenWidget } from './screenConfiguration';
 import { MerchandisingWidget } from './widgets/MerchandisingWidget';
 import { PromotionPageHeader } from './widgets/PromotionPageHeader';
-import { readText } from './widgets/readText';
 
 interface Props {
   widget: ScreenWidget;

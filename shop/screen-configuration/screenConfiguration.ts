@@ -12,6 +12,9 @@ export interface ScreenWidget {
   content: Record<string, unknown>;
 }
 
+/** A widget's text, or nothing: the server may write anything into its content. */
+export const readText = (value: unknown) => (typeof value === 'string' ? value : '');
+
 export interface ScreenConfigurationResponse {
   widgets?: ScreenWidget[];
 }

@@ -4,9 +4,8 @@ import { Pressable, View } from 'react-native';
 import { StoreStackRoutes } from '../../navigation/storeStackRoutes';
 import { useStoreNavigation } from '../../navigation/useStoreNavigation';
 import { ImageCloudinary } from '../../pictures-and-prices/ImageCloudinary';
-import type { ScreenWidget } from '../screenConfiguration';
+import { readText, type ScreenWidget } from '../screenConfiguration';
 import { stylesConfig } from './MerchandisingWidget.styles';
-import { readText } from './readText';
 
 const WIDGET_SOURCE = 'merchandising-widget';
 const IMAGE_HEIGHT = 200;
