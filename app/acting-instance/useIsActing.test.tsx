@@ -22,7 +22,7 @@ it('lets one of several roots act: the one that was touched last, else the newes
   expect(getActing()).toEqual(['third']);
 });
 
-it('follows a touch in all that a root does, also when its data came last', () => {
+it('lets a touched root act in all its roles, also where another root came later', () => {
   const renderCopy = (root: string, role: string) =>
     render(
       <RootContext value={root as never}>

@@ -141,7 +141,7 @@ it('follows a link that came while nobody was signed in, after every sign-out', 
   expect(shown()).toContain('"selectedWeek":"2027-W07"');
 });
 
-it('hands the opening link to the stack that has a route for it, and to that one once', async () => {
+it('hands the opening link once, and to the stack that has a screen for it', async () => {
   deepLinkQueue.setReady();
   host.link = 'store?week=2027-W02';
   const other = render(<Cookbook />);
@@ -159,7 +159,7 @@ it('hands the opening link to the stack that has a route for it, and to that one
   expect(shown()).toBe('3: {}');
 });
 
-it('leads from a link that nobody knows to the first screen of the root in front, and keeps it for who does', async () => {
+it('shows the first screen of the root in front for a link that no root knows, and keeps the link for 10 minutes', async () => {
   deepLinkQueue.setReady();
   const behind = render(<Store />);
   const front = render(<Store />);
@@ -189,7 +189,7 @@ it('leads from a link that nobody knows to the first screen of the root in front
   expect(later.getByText(/^\d+: /)).toHaveTextContent('6: {}');
 });
 
-it('opens a stack where the host wants it, also with a link that is for the host', async () => {
+it('opens a stack at the route that the host names, also after a link that only the host knows', async () => {
   host.link = 'tovalo://referral';
   render(
     <LinkedNavigationContainer linking={linkingConfig}>
@@ -263,7 +263,7 @@ it.each([
   });
 });
 
-it('releases waiting links as soon as the plan is known of the stack that waits for it', async () => {
+it('releases waiting links once the plan is known, for a stack that needs it', async () => {
   await setupListeners();
   host.signOut();
   deepLinkQueue.enqueue('store');
@@ -275,7 +275,7 @@ it('releases waiting links as soon as the plan is known of the stack that waits 
   expect(deepLinkQueue.getQueueSize()).toBe(0);
 });
 
-it('keeps what a waiting link holds out of the log', async () => {
+it('logs no token of a waiting link', async () => {
   deepLinkQueue.enqueue('welcome?token=abc123');
   renderHook(() => useDeepLinkReady());
   await settle();

@@ -16,7 +16,7 @@ beforeEach(() => {
   }
 });
 
-it('waits for what the stack needs, and asks nothing of a guest but a market', async () => {
+it('waits for the records that a stack requires, and requires only the market of a guest', async () => {
   await renderRoot('GatedStack', { customer: 'active' });
   expect(await screen.findByText('Twelve meals')).toBeOnTheScreen();
   screen.unmount();
@@ -35,7 +35,7 @@ it('waits for the plan of a customer who signs in while the stack is shown', asy
   expect(await screen.findByText('Twelve meals')).toBeOnTheScreen();
 });
 
-it('hands over to the crash screen when the host leaves a needed property out', async () => {
+it('shows the crash screen when the host leaves out a required property', async () => {
   const { host } = await renderRoot('GatedStack', { customer: 'active' });
   await screen.findByText('Twelve meals');
   screen.unmount();

@@ -45,7 +45,7 @@ const getExpectedCookies = (addresses: string[], isSignedIn: boolean) => {
 
 const readCookies = () => Object.fromEntries([...cookies].map(([origin, set]) => [origin, [...set.keys()].sort()]));
 
-it('sets the cookies of a page after 2 seconds when the store does not say that it is empty', async () => {
+it('sets the cookies of a page after 2 seconds when the device does not finish emptying the store', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   await setupListeners();
   jest.useFakeTimers();

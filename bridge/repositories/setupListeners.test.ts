@@ -60,7 +60,7 @@ it.each([
   expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('secret-1');
 });
 
-it('takes null for nobody and for no plan', async () => {
+it('reads null as nobody signed in, and as no plan', async () => {
   await setupListeners();
   host.signIn('active');
   for (const repository of ['auth', 'plan']) host.emit('setRepository', { repository, data: 'null' });
@@ -95,7 +95,7 @@ describe('reading a repository that was not pushed', () => {
     expect(cached('appConfig')).toEqual({ locale: 'fr-FR' });
   });
 
-  it('tells of the market that a late host names, in place of the one that the layer took', async () => {
+  it('reports a change of market when a late host names another than the initial state', async () => {
     for (const event of ['startListening', 'getRepository']) host.silence(event);
     await setupListeners();
     const reading = AppConfigDataAccess.queries.getCurrentLocale();
