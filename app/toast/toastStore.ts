@@ -44,6 +44,7 @@ export const useToastStore = create<ToastStore>((set) => ({
   activeToast: null,
   anchorRef: null,
   showToast: (activeToast) =>
+    // An anchor whose view has gone belongs to a screen that was left, and the next one must not end this toast.
     set(({ anchorRef }) => ({ activeToast, anchorRef: anchorRef?.current ? anchorRef : null })),
   hideToast: () => set({ activeToast: null }),
   setAnchorRef: (anchorRef, anchorScreen) =>

@@ -32,4 +32,5 @@ export const useFeatureAnswer = (
 
 /** Whether the host has a feature switched on; false until it answers. Each component asks for itself. */
 export const useFeatureIsEnabled = (featureKey: string, attributes?: Record<string, unknown>): boolean =>
+  // False from the start, so that nothing is redrawn when the answer is "off": every card of a listing asks.
   useFeatureAnswer(featureKey, attributes, false) ?? false;
