@@ -12,7 +12,7 @@ import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import type { WeekItem } from '../storefront/WeekItem';
 import { updateWeeks } from './updateWeeks';
 
-// `resetStore` asks for nothing that is only read from the cache. So is the store's data, until React draws the emptied store.
+// `resetStore` passes over queries that only read the cache. The store's query is one, until React draws the emptied store.
 graphQLClient.onResetStore(async () => {
   for (const query of graphQLClient.getObservableQueries()) {
     if (query.options.fetchPolicy === 'cache-only') query.refetch().catch(() => undefined); // It keeps its failure.

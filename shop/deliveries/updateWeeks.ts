@@ -15,8 +15,8 @@ interface Update {
 
 /**
  * Brings the store's weeks up to date with changed deliveries. Gives back the week of the first one, if it is listed. A
- * week whose delivery is the same stays as it is: its dates would change their form, and it may be closed to changes for
- * reasons that the answer has no word on.
+ * week whose delivery is the same stays as it is: its dates would change their form, and it may be closed to changes for a
+ * reason that this answer doesn't name.
  */
 export const updateWeeks = ({ deliveryEdges, availableWeeks, updateWeekItem, locale }: Update) => {
   const updated = deliveryEdges.map(({ node }) => {

@@ -13,7 +13,7 @@ const useLeave = () => {
   const navigation = useStoreNavigation();
   const { key } = useRoute();
   return () => {
-    // The store's screen must still tell that the last change came too late: another anchor would end the toast.
+    // The toast that says that the last change came too late would end when the next screen sets its anchor.
     useToastStore.setState({ anchorRef: null });
     navigation.dispatch(({ routes, ...state }) => {
       const others = routes.filter((route) => route.key !== key);
@@ -52,9 +52,9 @@ export const useKeepWeekOpen = (weekId?: string, { needsList = false } = {}) => 
   useEffect(() => follow(), [weeks, hasClosed]);
 
   return {
-    /** Only such a week can be opened. */
+    /** Whether the store lists the week. It can't be opened otherwise. */
     isListed,
-    /** Also while the store has no week yet. */
+    /** Whether the store shows this week, or none yet. */
     isOpen: useStorefrontStore(({ selectedWeekId }) => !selectedWeekId || selectedWeekId === weekId),
   };
 };

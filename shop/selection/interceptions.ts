@@ -43,7 +43,7 @@ export const useMealSelectionInterception = create<MealSelectionInterception>((s
   setAgeVerification: (ageVerification) => set({ ageVerification }),
 }));
 
-// Nobody answers for a customer who has gone, nor does the next one have their age.
+// An open question counts as declined when the customer signs out, and the next one is asked for their own age.
 onSignOut(() => {
   const { soldOut, seamless, ageVerification } = useMealSelectionInterception.getState();
   for (const question of [soldOut, seamless, ageVerification]) question.reject();

@@ -5,7 +5,7 @@ type Json = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Json => typeof value === 'object' && value !== null;
 
-/** For two answers to the same question, which have the same fields. The usual helpers copy or sort as they compare. */
+/** Compares two answers to the same query, which have the same fields. Common helpers copy or sort them first. */
 const isSame = (held: unknown, fresh: unknown): boolean => {
   if (held === fresh) return true;
   if (!isObject(held) || !isObject(fresh) || held.length !== fresh.length) return false;

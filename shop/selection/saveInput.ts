@@ -12,7 +12,7 @@ export const transformSelectionForSave = ({ selections }: Selection): UpdateSele
     subscribedQuantity: subscription?.quantity,
   }));
 
-/** The lines for which a cart is asked that the gateway doesn't keep. */
+/** The lines of a selection that the gateway doesn't store, so that it can work out prices and limits for them. */
 export const transformSelectionForCart = ({ selections }: Selection): ProductSelectionInput[] =>
   selections.map(({ id, legacyCourseIndex, legacyProductSku, quantity, pairedWith, subscription }) => ({
     id,

@@ -30,7 +30,7 @@ export interface FilterSlice {
   selectedFilterIds: FilterSelection[];
   availableFilters: StoreFilter[];
   setAvailableFilters: (filters: StoreFilter[]) => void;
-  /** Gives back the new choice at once; the store, and with it the listing, follows when the taps have ceased. */
+  /** Gives back the new choice at once. The store, and with it the listing, follows a moment after the last tap. */
   toggleFilterSelection: (typeId: string, optionId: string, onAdd?: OnFilterAdded) => FilterSelection[];
   clearFilters: () => void;
 }

@@ -6,9 +6,8 @@ import type { StoreNavigation } from '../navigation/useStoreNavigation';
 import { openWeek } from './useStorefrontStore';
 
 /**
- * Goes back to the storefront that lies below as the customer left it, or opens one where there is none; on the week of
- * the screens that are left, unless told otherwise. A plain `navigate` would mount a second one on top, and every change
- * of the box would be saved twice.
+ * Goes back to the storefront below this screen, as the customer left it, or opens one if there is none. It shows the week
+ * of the screens that are left, unless `params` name another. A plain `navigate` would mount a second storefront on top.
  */
 export const returnToStorefront = (navigation: Pick<StoreNavigation, 'dispatch'>, params?: StorefrontParams) =>
   navigation.dispatch((state) => {

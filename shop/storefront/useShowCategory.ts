@@ -15,7 +15,7 @@ export const useShowCategory = (week?: string) => {
   const { navigateToUpsell } = useUpsellNavigation();
 
   return (categoryId?: string, subcategoryId?: string) => {
-    // Add-ons have a market of their own where meals come ready to eat, and whoever is in it stays there.
+    // Ready-to-eat brands show add-ons on a screen of their own, and a customer who is on it stays there.
     if (categoryId === MARKET_CATEGORY && (isReadyToEat || name === StoreStackRoutes.Upsell)) {
       navigateToUpsell({ weekId: week, preSelectedSubcategory: subcategoryId });
       return;

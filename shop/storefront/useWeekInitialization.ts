@@ -4,7 +4,7 @@ import type { WeekItem } from './WeekItem';
 
 export interface WeekRequest {
   weekId: string;
-  /** Tells one request to open a week from the next, also when both name the same week. */
+  /** Another text for each request, so that the same week can be asked for again. */
   uniqueIdentifier: string;
 }
 
@@ -13,7 +13,7 @@ interface Options {
   preSelectedWeek: WeekRequest;
 }
 
-/** Fills the store's weeks, and opens the week that was asked for: once for each request, then the customer chooses. */
+/** Puts the weeks into the store, and opens the requested one. It does so once for each request: then the customer chooses. */
 export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, uniqueIdentifier } }: Options) => {
   const hasWeeks = useStorefrontStore(({ availableWeeks }) => availableWeeks.length > 0);
 
@@ -29,7 +29,7 @@ export const useWeekInitialization = ({ weeks, preSelectedWeek: { weekId, unique
   const openRequestedWeek = useEffectEvent(() => {
     // The store was emptied a moment ago: the request waits for the new weeks.
     if (useStorefrontStore.getState().availableWeeks.length === 0) return;
-    // A store that starts anew stays where the customer was.
+    // Not again after the store was emptied: the customer may have chosen another week since.
     if (opened.current !== uniqueIdentifier) openWeek(weekId);
     opened.current = uniqueIdentifier;
   });

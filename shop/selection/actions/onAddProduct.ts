@@ -4,7 +4,7 @@ import type { UpdateSelection } from '../selectionState';
 import { logWarnProductNotFound, stepUp } from './performProductAction';
 import { addPairing, isSkipped, subscribe } from './productLine';
 
-/** The second argument is for the question that comes before. */
+/** `withInterceptions` reads the second argument, and may ask for the customer's age first. */
 export const onAddProduct =
   (update: UpdateSelection) =>
   (productId: string, _isAlcoholic?: boolean, pairedIds: string[] = []): void =>
@@ -28,7 +28,7 @@ export const onAddProduct =
           addPairing(addOn, productId);
           addOn.quantity += step * stepUp(actionOverrides, addOn.id);
         }
-        // A line may have stayed behind with nothing on it, such as that of a cancelled subscription.
+        // The product may still have a line with quantity 0, such as after its subscription was cancelled.
         if (existing) existing.quantity += step;
         else products.push({ id: productId, legacyCourseIndex: '', quantity: step });
 

@@ -3,7 +3,7 @@ import type { SelectedProduct, UpdateSelection } from '../selectionState';
 import { performProductAction, stepDown, stepUp } from './performProductAction';
 import { isPairedWith, isSubscribed, lower, removeProduct, replaceFirstPairing, skipThisWeek } from './productLine';
 
-/** Out of the box; what is subscribed only skips this week. */
+/** Removes a product from the box. A subscribed one keeps its line, and skips this week. */
 const takeOut = (products: SelectedProduct[], product: SelectedProduct) => {
   if (isSubscribed(product)) skipThisWeek(product);
   else removeProduct(products, product);

@@ -3,7 +3,7 @@ import type { SelectedProduct, UpdateSelection } from '../selectionState';
 import { logWarnProductNotFound, performProductAction } from './performProductAction';
 import { skipThisWeek, subscribe } from './productLine';
 
-/** The last argument is for the question that comes before. */
+/** `withInterceptions` reads the last argument, and may ask for the customer's age first. */
 export const onSubscribe =
   (update: UpdateSelection) =>
   (productId: string, quantity: number, _isAlcoholic?: boolean): void =>
