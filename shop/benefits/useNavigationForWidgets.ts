@@ -67,5 +67,5 @@ export const useNavigationForWidgets = ({
     else openDrawer();
   };
 
-  return { handleBenefitNavigation, navigateToCategory, navigateToUpsell, handleOpenDrawer };
+  return { handleBenefitNavigation, handleOpenDrawer };
 };

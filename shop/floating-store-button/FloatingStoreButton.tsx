@@ -1,5 +1,5 @@
 import { Button, useVantileStyles } from '@libs/design-system';
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useToastAnchor } from '../storefront/useToastAnchor';
 import { CartButton } from './CartButton';
@@ -14,11 +14,10 @@ export interface FloatingStoreButtonProps {
   screen: FloatingStoreButtonScreen;
   /** The screen's week, where no store has been opened yet: a host may open the cart first. */
   weekId?: string;
-  onLayout?: ViewProps['onLayout'];
 }
 
 /** The store's call to action: leads on from screen to screen until the week's box is done, or brings a skipped week back. */
-export const FloatingStoreButton = ({ screen, weekId, onLayout }: FloatingStoreButtonProps) => {
+export const FloatingStoreButton = ({ screen, weekId }: FloatingStoreButtonProps) => {
   const styles = useVantileStyles(stylesConfig);
   const toastAnchor = useToastAnchor();
   const { showCartCTA, showOnlyCartCTA, ctaVariant, isFloating } = useFloatingStoreButtonConfiguration(screen);
@@ -31,7 +30,6 @@ export const FloatingStoreButton = ({ screen, weekId, onLayout }: FloatingStoreB
       ref={toastAnchor}
       edges={['bottom']}
       mode={isFloating ? 'margin' : 'padding'}
-      onLayout={onLayout}
       style={[styles.container, isFloating ? styles.container_floating : styles.container_docked]}
     >
       {showCartCTA && !isSkippedWeek && (

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FloatingStoreButton, type FloatingStoreButtonProps } from './FloatingStoreButton';
 
-interface Props extends Pick<FloatingStoreButtonProps, 'screen' | 'weekId'> {
+interface Props extends FloatingStoreButtonProps {
   hideButton?: boolean;
 }
 

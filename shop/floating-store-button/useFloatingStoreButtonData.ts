@@ -38,7 +38,6 @@ export const useFloatingStoreButtonData = (screen: FloatingStoreButtonScreen, we
   return {
     ...state,
     isSkippedWeek,
-    selectedWeekId,
     isExecutingPrimaryCTAOnPress,
     handleCartPress: () => {
       if (!isDoubleTap()) handleCartPress();

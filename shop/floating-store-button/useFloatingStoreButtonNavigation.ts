@@ -46,8 +46,6 @@ export const useFloatingStoreButtonNavigation = ({
   };
   const { unskipWeek, isUnskipping } = useUnskipWeek({ weekId: selectedWeekId, onViewCart: handleCartPress });
 
-  const navigateToStorefrontCallback = () => returnToStorefront(navigation, { selectedWeek: selectedWeekId });
-
   const agreesToSmallerBox = () =>
     seamlessInterception(seamlessDowngraded).then(
       () => true,
@@ -64,7 +62,9 @@ export const useFloatingStoreButtonNavigation = ({
     const { routes } = navigation.getState();
     trackOrderSummaryMainCtaClicked(routes[routes.findIndex((route) => route.key === key) - 1]?.name);
     if (hasVisitedUpsell) return finish();
-    if (!(await agreesToSmallerBox())) return navigateToStorefrontCallback();
+    if (!(await agreesToSmallerBox())) {
+      return returnToStorefront(navigation, { selectedWeek: selectedWeekId });
+    }
     if (!isUpsellingEnabled) return finish();
     if (!selectedWeekId) return;
     // The cart is closed first: the way back from the add-ons leads to the screen below it.
@@ -82,7 +82,6 @@ export const useFloatingStoreButtonNavigation = ({
   return {
     handlePrimaryCTAPress,
     handleCartPress,
-    navigateToStorefrontCallback,
     isExecutingPrimaryCTAOnPress: isUnskipping,
   };
 };

@@ -25,36 +25,15 @@ const readBanners = ({ displayType, content }: ScreenWidget): MerchBanner[] =>
       )
     : [];
 
-interface Result {
-  isLoading: boolean;
-  isError: boolean;
-  error?: Error;
-  data: MerchBanner[];
-}
-
-const NONE: Result = { isLoading: false, isError: false, data: [] };
-
-/** The banners that the server has for a screen, whoever may see them. */
-export const useMerchCarouselBannersData = ({
-  screenName = 'RTE-Home-Screen',
-  currentWeek = startWeek,
-} = {}): Result => {
+/** The banners that the server has for the home, whoever may see them. There are none where it can't be asked. */
+export const useMerchCarouselBannersData = () => {
   const configuration = useScreenConfiguration({
-    screenName,
-    week: currentWeek,
+    screenName: 'RTE-Home-Screen',
+    week: startWeek,
     retryCount: MERCH_BANNERS_CAROUSEL_SCS_RETRY_COUNT,
   });
-
-  switch (configuration.status) {
-    case 'pending':
-      return { ...NONE, isLoading: true };
-    case 'error':
-      return { ...NONE, isError: true, error: configuration.error };
-    case 'success':
-      return configuration.data.length === 0
-        ? { ...NONE, isError: true, error: new Error('No banners data available') }
-        : { ...NONE, data: configuration.data.flatMap(readBanners) };
-    default:
-      return NONE;
-  }
+  return {
+    isLoading: configuration.status === 'pending',
+    data: configuration.status === 'success' ? configuration.data.flatMap(readBanners) : [],
+  };
 };

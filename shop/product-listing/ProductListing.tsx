@@ -1,6 +1,6 @@
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
-import type { ComponentProps, ComponentType } from 'react';
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactElement } from 'react';
+import { FlatList, type ViewStyle } from 'react-native';
 import type { CardAction } from '../product-card/ProductCardData';
 import type { CartState } from '../selection/useCartSetup';
 import { listWindow } from './listWindow';
@@ -15,31 +15,23 @@ const stylesConfig = createStylesConfig({
   content: { flexGrow: 1, paddingTop: 'global.spacing.sm2' },
 });
 
-type ListElement = ComponentProps<typeof FlatList>['ListHeaderComponent'];
-
 interface Props {
   listingParams: ListingParams;
   /** The week's box, whose products come first. */
   cartState?: CartState;
   isRunningWeek: boolean;
-  handleAction?: (action: CardAction) => void;
-  ListEmptyComponent?: ComponentType;
-  ListHeaderComponent?: ListElement;
-  ListFooterComponent?: ListElement;
-  contentContainerStyle?: StyleProp<ViewStyle>;
+  handleAction: (action: CardAction) => void;
+  ListHeaderComponent?: ReactElement;
+  contentContainerStyle?: ViewStyle;
 }
-
-const ignore = () => undefined;
 
 /** A whole list of product cards, with what stands in its place while it loads, fails or is empty. */
 export const ProductListing = ({
   listingParams,
   cartState,
   isRunningWeek,
-  handleAction = ignore,
-  ListEmptyComponent = ProductListingEmpty,
+  handleAction,
   ListHeaderComponent,
-  ListFooterComponent,
   contentContainerStyle,
 }: Props) => {
   const styles = useVantileStyles(stylesConfig);
@@ -62,9 +54,8 @@ export const ProductListing = ({
         />
       )}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-      ListEmptyComponent={ListEmptyComponent}
+      ListEmptyComponent={ProductListingEmpty}
       ListHeaderComponent={ListHeaderComponent}
-      ListFooterComponent={ListFooterComponent}
     />
   );
 };

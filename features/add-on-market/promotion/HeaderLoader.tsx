@@ -19,7 +19,7 @@ export const HeaderLoader = () => {
       <Skeleton animate width="100%" height={320} />
       <FloatingBackButton />
       <View style={styles.loaderTexts}>
-        <Skeleton animate width="65%" height={48} />
+        <Skeleton animate width="65%" height={48} marginBottom={16} />
         <View style={styles.loaderDescription}>
           <Skeleton animate width="100%" height={20} />
           <Skeleton animate width="100%" height={20} />
