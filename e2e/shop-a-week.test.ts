@@ -134,9 +134,8 @@ test('a Korvane customer shops a week, and finds all of it again', async ({ page
   await page.mouse.wheel(0, -300);
   await press(page, 'Go back');
   await page.getByRole('dialog').getByRole('button', { name: 'Select 1 more meal' }).click();
+  // The gateway never took the box that was too small: it still has the steak, though this request fails.
   await failOnce(page, customer, 'UpdateCart');
-  await choose(page, steak);
-  await expect(page.getByText('Changes not saved!').first()).toBeVisible();
   await choose(page, steak);
   await expect(count(1)).toBeVisible();
 

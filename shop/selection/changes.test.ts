@@ -52,6 +52,16 @@ it.each<[string, [Step, number][]]>([
     ],
   ],
   [
+    'shows what the gateway still has when the customer goes back to it from too small a box, and the answer is lost',
+    [
+      [tap(1), 1],
+      [refuse(1, 'BelowMinimum'), 1],
+      [tap(3), 3],
+      [lose(2), 1],
+      [ask(3), 3],
+    ],
+  ],
+  [
     'keeps an older change that is still on its way',
     [
       [tap(4), 4],

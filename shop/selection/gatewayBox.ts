@@ -1,7 +1,7 @@
 import { change, isQuiet, newer, show } from './changes';
 import { mergeCart } from './mergeCart';
 import { describesSame } from './saveInput';
-import type { Box, Selection } from './selectionState';
+import type { Box, Selection, Version } from './selectionState';
 
 /*
  * What the gateway has may differ from its answers: a save that the phone has given up on may be carried out later, and
@@ -36,18 +36,22 @@ export const isInDoubt = ({ changes }: Box) => changes.doubts.length > 0 && isQu
 export const isPriced = ({ changes }: Pick<Box, 'changes'>) =>
   isQuiet(changes) && changes.doubts.every(({ until }) => until > 0);
 
+/** The newest version of the box that says the same as the gateway's cart. */
+const findVersion = ({ changes: { stored, doubts } }: Box, cart: Selection) =>
+  [stored, ...doubts].reduce<Version | undefined>(
+    (found, version) => (version && describesSame(version.selection, cart) ? newer(found, version) : found),
+    undefined,
+  );
+
 /** The gateway's cart holds what the customer changed last, whatever became of the answer. */
-export const hasLastChange = ({ changes: { stored, doubts, newest } }: Box, cart: Selection) =>
-  [stored, ...doubts].some((version) => version?.change === newest && describesSame(version.selection, cart));
+export const hasLastChange = (box: Box, cart: Selection) => findVersion(box, cart)?.change === box.changes.newest;
 
 /** Takes in the cart that the gateway says it has. */
 export const learn = (box: Box, cart: Selection, mark: Mark): Step => {
   if (isOutdated(box, mark)) return {};
   const { changes } = box;
   const { stored, standing, newest } = changes;
-  const found = [stored, ...changes.doubts.toReversed()].find(
-    (version) => version && describesSame(version.selection, cart),
-  );
+  const found = findVersion(box, cart);
   const isConfirmed = !changes.doubts.some((doubt) => doubt.change === stored?.change);
   // Not even the last save is in it: it may take a while to show.
   if (!found && !isConfirmed && mark.askedAt < (stored?.savedAt ?? 0) + LONGEST_LAG) return {};
