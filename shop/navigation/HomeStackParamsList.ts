@@ -4,10 +4,10 @@ import type { StoreStackParamsList } from './StoreStackParamsList';
 /** What a link that asks a customer back brings along. Only the home for ready meals reads it. */
 export interface HomefrontParams {
   /** New for each link, so that a customer can follow the same link twice. */
-  linkId?: string;
-  deeplinkVoucherCode?: string;
-  discountCommunicationId?: string;
-  shouldTriggerReactivationWebView?: boolean;
+  linkId: string;
+  deeplinkVoucherCode: string;
+  discountCommunicationId: string;
+  shouldTriggerReactivationWebView: boolean;
 }
 
 interface ExternalLinkParams {

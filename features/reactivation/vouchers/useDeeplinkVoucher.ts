@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactivationSubscription } from '../data/reactivationSubscription';
 import { showReactivationWebView } from '../showReactivationWebView';
 import { isSyntheticNoVoucherCode } from '../syntheticVoucherCode';
-import { handleOnce } from './handleOnce';
 import type { useActiveVoucher } from './useActiveVoucher';
 import { useUncheckedLinkToast } from './useUncheckedLinkToast';
 import { useVoucherQuery } from './useVoucherQuery';
@@ -11,12 +10,24 @@ import { useVoucherRequests } from './useVoucherRequests';
 import { isValid, VoucherSource, VoucherStatus } from './Voucher';
 
 interface Inputs extends ReturnType<typeof useActiveVoucher> {
-  /** What the newest link asks for, or the host when it opens the home. */
+  /** What the newest link asks for. */
   link?: HomefrontParams;
   subscription?: ReactivationSubscription;
   /** No code can be checked without the plan. */
   hasPlanFailed: boolean;
 }
+
+let lastAnsweredLink = '';
+
+/**
+ * Whether a link's page or dialog still has to open. A banner that is mounted again finds the same link in the parameters of
+ * its screen.
+ */
+const answerOnce = (linkId: string) => {
+  const isNew = linkId !== lastAnsweredLink;
+  lastAnsweredLink = linkId;
+  return isNew;
+};
 
 /**
  * Follows the newest link that asks the customer back: its voucher is applied and the host's page opens with it, each
@@ -34,8 +45,7 @@ export const useDeeplinkVoucher = ({
   const [settledLink, setSettledLink] = useState('');
   const [isDiscountErrorVisible, setIsDiscountErrorVisible] = useState(false);
 
-  const code = link?.deeplinkVoucherCode ?? '';
-  const linkId = link?.linkId ?? code;
+  const { linkId = '', deeplinkVoucherCode: code } = link ?? {};
   const isWithoutVoucher = isSyntheticNoVoucherCode(code);
   const { voucher: deeplinkVoucher, isError } = useVoucherQuery({
     source: VoucherSource.DEEPLINK,
@@ -51,14 +61,13 @@ export const useDeeplinkVoucher = ({
     linkId,
   });
 
-  const isOpen = code !== '' && linkId !== settledLink;
+  const isOpen = linkId !== settledLink;
   const isRival = isValid(deeplinkVoucher) && activeVoucher !== undefined && activeVoucher.code !== code;
   const incomingDeeplinkVoucher = isOpen && isRival ? deeplinkVoucher : undefined;
 
-  /** Closes the link, and tells whether its page or dialog still has to open: another home may have opened it. */
   const settle = () => {
     setSettledLink(linkId);
-    return handleOnce(linkId);
+    return answerOnce(linkId);
   };
   const follow = () => {
     const isNew = settle();
