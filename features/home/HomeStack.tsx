@@ -39,11 +39,7 @@ const Screens = ({ initialRouteName, ...initialProps }: Props) => {
       initialRouteName={initialRouteName || HomeStackRoutes.Homefront}
       screenOptions={{ headerShown: false }}
     >
-      <Stack.Screen
-        name={HomeStackRoutes.Homefront}
-        getComponent={isReadyToEat ? getReadyToEatHome : getHomefront}
-        initialParams={initialProps[HomeStackRoutes.Homefront]}
-      />
+      <Stack.Screen name={HomeStackRoutes.Homefront} getComponent={isReadyToEat ? getReadyToEatHome : getHomefront} />
       <Stack.Screen
         name={HomeStackRoutes.ExternalLinkScreen}
         getComponent={() => ExternalLinkScreen}
