@@ -69,8 +69,7 @@ const emitOnceHeard = (event: NonNullable<(typeof rootOpenings)[string]['event']
 
 const start = async () => {
   const config = host.state.repositories.appConfig as AppConfig;
-  // With its ending: "index" alone is the browser's entry, which would load itself.
-  await Promise.all([loadTexts(config), import('../../index.ts')]);
+  await Promise.all([loadTexts(config), import('./layer')]);
   window.simulator = Object.assign(host, { roots: AppRegistry.getAppKeys() });
   const initialProps = { ...getRootProps(root, config.brand), ...props };
   const parameters = { rootTag: container as never, initialProps };
