@@ -42,10 +42,10 @@ it('shows the texts of the host’s brand and locale, and follows a change', asy
   expect(translate('wallet', 'wallet.pill.freeshipping')).toBe('Free shipping');
 });
 
-it('keeps standing while the host knows no language yet', async () => {
+it('shows English texts where the host names no locale, on the crash screen too', async () => {
   const translate = renderTexts();
   await configure(null as never);
-  expect(translate('common', 'common.cancel')).toBe('common.cancel');
+  expect(translate('app-crash', 'app_crash.title')).toBe('Tovalo has stopped working.');
 });
 
 it('fills placeholders, and leaves those without a value', async () => {

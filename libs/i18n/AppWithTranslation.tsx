@@ -48,8 +48,8 @@ type Props = PropsWithChildren<{ resourceLoader?: ResourceLoader }>;
 /** Gives everything below it the texts of the host's brand and locale. */
 export const AppWithTranslation = ({ children, resourceLoader = sharedLoader }: Props) => {
   const { data: config } = AppConfigDataAccess.queries.useAppConfigState();
-  // No error boundary is above this, and a host may write null for what it doesn't know yet.
-  const locale = config?.locale ?? '';
+  // A host may leave the locale out, and the crash screen that follows must have texts, too.
+  const locale = config?.locale || 'en';
   const brand = config?.brand ?? '';
   const { createEventSpan } = useTracer();
 

@@ -61,5 +61,5 @@ export const createTranslations = (client: i18n) => {
   };
 };
 
-/** Without a provider, as for an error view outside of it, a lookup gives the fallback or the key. */
+/** Without a provider, as in tests of single components, a lookup gives the fallback or the key. */
 export const TranslationContext = createContext<(namespace: string) => Translations>(() => withoutTexts);
