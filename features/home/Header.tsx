@@ -19,7 +19,7 @@ export const Header = () => {
       </Text>
       <IconButton
         icon="BellOutline24"
-        altText={translateRaw('homepage.notifications', undefined, 'Notifications')}
+        altText={translateRaw('homepage.notifications')}
         variant="tertiary"
         size="sm"
         color="global.color.white"

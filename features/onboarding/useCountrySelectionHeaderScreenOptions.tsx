@@ -46,7 +46,7 @@ const HeaderLeft = () => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={translateRaw('common.back', undefined, 'Go back')}
+      accessibilityLabel={translateRaw('common.back')}
       onPress={() => goBackOrLeave(navigation)}
       style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       testID={COUNTRY_SELECTION_TEST_IDS.backButton}

@@ -7,14 +7,10 @@ export const RedeemPromoCodeButton = ({ onPress }: { onPress?: () => void }) => 
   return (
     <Button
       onPress={onPress}
-      accessibilityHint={translateRaw(
-        'promo-code.open.hint',
-        undefined,
-        'Opens the screen to enter and validate a promo code',
-      )}
+      accessibilityHint={translateRaw('promo-code.open.hint')}
       testID="redeem-promo-code-button"
     >
-      {translateRaw('promo-code.open', undefined, 'Redeem Promo Code')}
+      {translateRaw('promo-code.open')}
     </Button>
   );
 };

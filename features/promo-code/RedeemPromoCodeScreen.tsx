@@ -35,8 +35,8 @@ export const RedeemPromoCodeScreen = () => {
     <SafeAreaView style={styles.screen} testID="redeem-promo-code-screen">
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <InputField
-          label={translateRaw('promo-code.label', undefined, 'Promo Code')}
-          placeholder={translateRaw('promo-code.placeholder', undefined, 'Enter your code')}
+          label={translateRaw('promo-code.label')}
+          placeholder={translateRaw('promo-code.placeholder')}
           autoCapitalize="characters"
           value={code}
           onChangeText={setCode}
@@ -51,7 +51,7 @@ export const RedeemPromoCodeScreen = () => {
           </View>
         )}
         <Button onPress={() => setResult(checkPromoCode(code, translateRaw))} testID="redeem-promo-code-submit-button">
-          {translateRaw('promo-code.submit', undefined, 'Redeem Code')}
+          {translateRaw('promo-code.submit')}
         </Button>
       </ScrollView>
     </SafeAreaView>

@@ -8,12 +8,12 @@ export const checkPromoCode = (code: string, translateRaw: Translations['transla
   if (!code.trim())
     return {
       isAccepted: false,
-      message: translateRaw('promo-code.missing', undefined, 'Please enter a valid promo code'),
+      message: translateRaw('promo-code.missing'),
     };
   return code.toUpperCase() === ACCEPTED_PROMO_CODE
-    ? { isAccepted: true, message: translateRaw('promo-code.applied', undefined, 'Promo code successfully applied!') }
+    ? { isAccepted: true, message: translateRaw('promo-code.applied') }
     : {
         isAccepted: false,
-        message: translateRaw('promo-code.invalid', undefined, 'Invalid promo code. Please try again.'),
+        message: translateRaw('promo-code.invalid'),
       };
 };

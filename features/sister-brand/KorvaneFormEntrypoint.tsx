@@ -14,8 +14,6 @@ const stylesConfig = createStylesConfig({
   centered: { textAlign: 'center' },
 });
 
-const PICTURE = 'Korvane Form Lifestyle, a woman pouring a green superfood drink';
-
 interface Props {
   /** Brings back the first tab of the screen that shows this. */
   returnToKorvaneMeals: () => void;
@@ -46,7 +44,7 @@ export const KorvaneFormEntrypoint = ({ returnToKorvaneMeals }: Props) => {
         resizeMode="cover"
         accessible
         accessibilityRole="image"
-        accessibilityLabel={translateRaw(PICTURE, undefined, PICTURE)}
+        accessibilityLabel={translateRaw('Korvane Form Lifestyle, a woman pouring a green superfood drink')}
         accessibilityIgnoresInvertColors
       />
       <View style={styles.block}>

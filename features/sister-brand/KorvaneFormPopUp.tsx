@@ -10,8 +10,6 @@ import { useSubBrandImpression, useSubBrandTracking } from './useSubBrandTrackin
 /** iOS drops what is opened while a dialog is closing. */
 const CLOSING_TIME = 100;
 
-const PICTURE = 'Korvane Form Products';
-
 const stylesConfig = createStylesConfig({ picture: { width: '100%', height: 200 } });
 
 const openSite = async () => {
@@ -49,7 +47,7 @@ const PopUp = () => {
           resizeMode="cover"
           accessible
           accessibilityRole="image"
-          accessibilityLabel={translateRaw(PICTURE, undefined, PICTURE)}
+          accessibilityLabel={translateRaw('Korvane Form Products')}
           accessibilityIgnoresInvertColors
         />
       }

@@ -23,8 +23,8 @@ export const CartButton = ({ count, text, onPress }: Props) => {
     <Pressable
       testID="cart-icon"
       accessibilityRole="button"
-      accessibilityLabel={text ?? translateRaw('store.accessibility.cart', undefined, 'Cart')}
-      accessibilityHint={translateRaw('store.accessibility.cart.hint', undefined, 'Go to cart')}
+      accessibilityLabel={text ?? translateRaw('store.accessibility.cart')}
+      accessibilityHint={translateRaw('store.accessibility.cart.hint')}
       accessibilityValue={count > 0 ? { text: String(count) } : undefined}
       onPress={onPress}
       style={({ pressed }) => [

@@ -13,7 +13,7 @@ export const BackButton = ({ style }: Pick<ComponentProps<typeof IconButton>, 's
       altText=""
       variant="tertiary"
       size="sm"
-      accessibilityLabel={translateRaw('common.back', undefined, 'Go back')}
+      accessibilityLabel={translateRaw('common.back')}
       onPress={() => goBack()}
       style={style}
       testID="back-button"

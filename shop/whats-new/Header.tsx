@@ -43,11 +43,7 @@ export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: P
         testID="skip-button"
         style={styles.skip}
         accessibilityLabel={skipCTATitle}
-        accessibilityHint={translateRaw(
-          'apponboarding.accessibility.skip',
-          undefined,
-          'Skip the onboarding and go to the main app',
-        )}
+        accessibilityHint={translateRaw('apponboarding.accessibility.skip')}
         onPress={onSkipPress}
       >
         {skipCTATitle}
@@ -58,14 +54,10 @@ export const Header = ({ stepsSize, currentIndex, skipCTATitle, onSkipPress }: P
           testID="progress-tracker"
           steps={steps}
           activeStepIndex={currentIndex}
-          componentAccessibilityLabel={translateRaw(
-            'apponboarding.accessibility.progress',
-            undefined,
-            'Steps progress',
-          )}
+          componentAccessibilityLabel={translateRaw('apponboarding.accessibility.progress')}
           // Its own label would call the next slide the current one.
           stepAccessibilityLabel={(_, index, total) =>
-            translateRaw('apponboarding.accessibility.step', { step: index + 1, total }, 'Step {{step}} of {{total}}')
+            translateRaw('apponboarding.accessibility.step', { step: index + 1, total })
           }
           style={styles.tracker}
         />

@@ -12,7 +12,7 @@ export const HeaderLoader = () => {
   return (
     <View
       style={styles.loader}
-      accessibilityLabel={translateRaw('common.loading', undefined, 'Loading')}
+      accessibilityLabel={translateRaw('common.loading')}
       accessibilityLiveRegion="polite"
       testID="header-loader"
     >

@@ -16,13 +16,13 @@ const createEditDeliveryFeedbackBar = (
     ? {
         testID,
         variant: 'positive',
-        message: translateRaw('cart.delivery.changed', undefined, 'Your delivery has been successfully changed'),
+        message: translateRaw('cart.delivery.changed'),
         icon: 'TruckMovingOutline24',
       }
     : {
         testID,
         variant: 'negative',
-        message: translateRaw('cart.delivery.not-changed', undefined, 'Your delivery date has not been changed!'),
+        message: translateRaw('cart.delivery.not-changed'),
         icon: 'CircleExclamationMarkOutline24',
       };
 

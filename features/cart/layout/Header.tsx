@@ -54,7 +54,7 @@ export const Header = () => {
         <IconButton
           {...leave[isReadyToEat ? 'back' : 'close']}
           variant="tertiary"
-          accessibilityLabel={translateRaw('cart.accessibility.close', undefined, 'Close Cart')}
+          accessibilityLabel={translateRaw('cart.accessibility.close')}
           onPress={close}
         />
         <View style={styles.title} testID="title">

@@ -14,7 +14,7 @@ export const EmptyBox = () => {
         source={useBrandAsset(emptyBoxAssetsMap)}
         style={styles.emptyBoxImage}
         resizeMode="contain"
-        accessibilityLabel={translateRaw('cart.accessibility.empty-box', undefined, 'Empty Box')}
+        accessibilityLabel={translateRaw('cart.accessibility.empty-box')}
         accessibilityIgnoresInvertColors
         testID="empty-box-image"
       />

@@ -44,7 +44,7 @@ export const Slide = ({ slide, index, isLoaded, onLoadEnd }: Props) => {
       )}
       <IconButton
         icon="CloseOutline24"
-        altText={translateCommon('common.close', undefined, 'Close')}
+        altText={translateCommon('common.close')}
         variant="tertiary"
         onPress={() => goBackOrLeave(navigation)}
         style={[styles.close, { top: top + CLOSE_MARGIN }]}

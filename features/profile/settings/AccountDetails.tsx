@@ -14,8 +14,8 @@ const MyProfile = () => {
   return (
     <SettingsItem
       leadingIcon="ProfileOutline24"
-      title={translateRaw('myProfile', undefined, 'My Profile')}
-      accessibilityHint={translateRaw('myProfileHint', undefined, 'Opens your account profile page')}
+      title={translateRaw('myProfile')}
+      accessibilityHint={translateRaw('myProfileHint')}
       onPress={() => openHostScreen('openMyProfile')}
     />
   );

@@ -36,6 +36,6 @@ export const useDeliveryCardHeaderState = ({ type }: DeliveryState, isHolidayDel
   return {
     calendarVariant: notDelivered.includes(type) ? 'skipped' : 'brandActive',
     isShifted: false,
-    stateText: title && translateRaw(title, undefined, title),
+    stateText: title && translateRaw(title),
   };
 };

@@ -11,9 +11,6 @@ import { HomeStackRoutes } from '@shop/navigation/homeStackRoutes';
 import { Pressable } from 'react-native';
 import { findProgramWeek, type ProgramDelivery } from './findProgramWeek';
 
-const QUESTION = 'Looking for your weight management program meal plan? ';
-const ANSWER = 'Go to meal plan';
-
 const stylesConfig = createStylesConfig({
   box: {
     minHeight: 88,
@@ -43,8 +40,8 @@ export const BrandSwitchBanner = ({ deliveries }: { deliveries: readonly Program
   const { showBanner, week, baseUrl } = useSwitchBanner(deliveries);
   if (!showBanner) return null;
 
-  const question = translateRaw(QUESTION, undefined, QUESTION);
-  const answer = translateRaw(ANSWER, undefined, ANSWER);
+  const question = translateRaw('Looking for your weight management program meal plan? ');
+  const answer = translateRaw('Go to meal plan');
   const openPlan = () =>
     navigation.navigate(HomeStackRoutes.ExternalLinkScreen, { url: `${baseUrl}/program?week=${week}` });
 

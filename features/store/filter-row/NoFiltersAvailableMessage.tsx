@@ -17,13 +17,7 @@ export const NoFiltersAvailableMessage = () => {
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      <AdvancedFilterTag
-        accessibilityLabel={translateRaw(
-          'store.accessibility.no-filters',
-          undefined,
-          'Filter options not available for this category',
-        )}
-      />
+      <AdvancedFilterTag accessibilityLabel={translateRaw('store.accessibility.no-filters')} />
       <View aria-hidden>
         <Divider variant="vertical" style={styles.divider} />
       </View>

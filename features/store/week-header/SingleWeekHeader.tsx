@@ -17,8 +17,8 @@ const BackButton = ({ onPress }: { onPress: () => void }) => {
     <Pressable
       testID="back-button"
       accessibilityRole="button"
-      accessibilityLabel={translateCommon('common.back', undefined, 'Go back')}
-      accessibilityHint={translateRaw('store.accessibility.back.hint', undefined, 'Go back to the previous screen')}
+      accessibilityLabel={translateCommon('common.back')}
+      accessibilityHint={translateRaw('store.accessibility.back.hint')}
       accessibilityState={{ disabled: isSaving }}
       disabled={isSaving}
       onPress={onPress}

@@ -55,12 +55,8 @@ export const WeekSelector = ({ weeks = noWeeks, selectedWeekId, onSelectWeek, on
       showsHorizontalScrollIndicator={false}
       // Not a tablist, which may hold nothing but tabs: the first button leads to past orders.
       accessibilityRole="toolbar"
-      accessibilityLabel={translateRaw('store.accessibility.weeks', undefined, 'Week selector')}
-      accessibilityHint={translateRaw(
-        'store.accessibility.weeks.hint',
-        undefined,
-        'Select delivery week from the list',
-      )}
+      accessibilityLabel={translateRaw('store.accessibility.weeks')}
+      accessibilityHint={translateRaw('store.accessibility.weeks.hint')}
       style={styles.container}
       contentContainerStyle={styles.content}
     >

@@ -61,8 +61,7 @@ export const useBenefitsCarouselTranslations = () => {
     },
     getExpandCTAText: () => translateRaw('storefront.benefits.expand_cta'),
     getSwapBenefitsText: () => translateRaw('benefitscarousel.swap_link'),
-    getSwapBenefitsAccessibilityDescription: () =>
-      translateRaw('benefitscarousel.swap_hint', undefined, 'Tap to swap your current benefits'),
+    getSwapBenefitsAccessibilityDescription: () => translateRaw('benefitscarousel.swap_hint'),
     getWidgetTitle: (count: number) => translateRaw('storefront.benefits.title', { count }),
     getAddOnWidgetTitle: (count: number) => translateRaw('storefrontaddons.benefits_carousel.title', { count }),
   };

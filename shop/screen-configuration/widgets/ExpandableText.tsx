@@ -19,8 +19,8 @@ export const ExpandableText = ({ text }: { text: string }) => {
   // Heights tell it on every platform; the lines of a shortened text end with the last one that is shown.
   const isShortened = shortHeight !== undefined && fullHeight !== undefined && fullHeight > shortHeight + 1;
   const toggle = isExpanded
-    ? translateRaw('productdetailpage.meal_description.collapse_cta', undefined, 'Read less')
-    : translateRaw('productdetailpage.meal_description.expand_cta', undefined, 'Read more');
+    ? translateRaw('productdetailpage.meal_description.collapse_cta')
+    : translateRaw('productdetailpage.meal_description.expand_cta');
 
   return (
     <View>
