@@ -123,13 +123,17 @@ it.each([
 describe('screens that stay mounted', () => {
   const selectedWeek = '2027-W03';
   const type = 'RTE';
+  const describeDetails = (product: string): [DocumentNode, object] => [
+    GetShoppableProductDetailsDocument,
+    { selectedWeek, type, shoppableProductId: `${product}.${selectedWeek}` },
+  ];
   const visit: [DocumentNode, object][] = [
     [GetHomeDeliveriesDocument, { type, startWeek: selectedWeek, weekSize: 5 }],
     [GetStoreInitialDataDocument, { selectedWeek, startWeek: selectedWeek, categoryId: 'dinners' }],
     [GetStoreCategoriesDataDocument, { weekId: selectedWeek, categoriesFilter: [{ type: 'diet', option: 'veggie' }] }],
     [GetStoreProductsDocument, { selectedWeek, filter: { category: { categoryId: 'dinners' } } }],
-    [GetShoppableProductDetailsDocument, { selectedWeek, type, shoppableProductId: `maple-granola.${selectedWeek}` }],
-    [GetProductDetailsDocument, { productId: 'maple-granola' }],
+    ...['lemon-garlic-chicken', 'lemon-garlic-chicken-salmon', 'maple-granola'].map(describeDetails),
+    [GetProductDetailsDocument, { productId: 'lemon-garlic-chicken' }],
     [GetAddonSubscriptionDetailsDocument, { selectedWeek, type, shoppableProductId: `maple-granola.${selectedWeek}` }],
     [GetCartDocument, { selectedWeek, upsellAddOnsCategory: 'featured-addons', includeUpsellAddOns: true }],
     [GetOrderConfirmationDocument, { selectedWeek }],
@@ -166,8 +170,8 @@ describe('screens that stay mounted', () => {
       }
       await new Promise((resolve) => setTimeout(resolve, 200));
 
-      const operations = gatewayControls.requests.flatMap(({ operation }) => operation ?? []);
-      expect(operations).toEqual([...new Set(operations)]);
+      const queries = gatewayControls.requests.map(({ operation, body }) => `${operation} ${JSON.stringify(body)}`);
+      expect(queries).toEqual([...new Set(queries)]);
       for (const subscription of subscriptions) subscription.unsubscribe();
     },
     30_000,

@@ -10,7 +10,7 @@ const partOfItsParent = { keyFields: false } as const;
  * Documents ask for different parts of these, which have no id: what one answer brings must not take away what another
  * did, or screens would load each other's data anew without end.
  */
-const mergedTypes = ['DeliveryDates', 'ProductPricing'];
+const mergedTypes = ['Customization', 'CustomizationGroup', 'DeliveryDates', 'ProductPricing'];
 
 /**
  * The gateway answers null for these fields only when it fails to load them. One failure, perhaps for a single meal, must
