@@ -9,7 +9,7 @@ import { useDescriptionText } from './useDescriptionText';
 interface Props {
   row: PriceRow;
   isTotal?: boolean;
-  /** Rows with the cash credit follow: the total is then not the last word, and smaller. */
+  /** Whether rows with the cash credit follow the total, which is then written smaller. */
   isCashCreditVisible?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { type FilterSelection, FilterTypeEnum } from '@shop/storefront/StoreFilt
 /** The categories that have a tab. Empty ones have one while anything is chosen among the filters. */
 export const getShownCategories = (categories: StoreCategory[], chosen: FilterSelection[], brand?: Brand) =>
   categories.filter(
-    ({ id, name, itemCount, unfilteredItemCount = itemCount }) =>
+    ({ id, name, unfilteredItemCount = 0 }) =>
       // Korvane sells its add-ons in a step of their own.
       !(brand === Brand.korvane && id === MARKET_CATEGORY) &&
       name !== '' &&

@@ -33,7 +33,7 @@ describe("the server's widgets", () => {
 });
 
 describe('category tabs', () => {
-  const category = (id: string, itemCount: number, unfilteredItemCount?: number): StoreCategory => ({
+  const category = (id: string, itemCount: number, unfilteredItemCount: number): StoreCategory => ({
     id,
     name: id,
     itemCount,
@@ -41,10 +41,10 @@ describe('category tabs', () => {
     subcategories: [],
   });
   const categories = [
-    category('dinners', 4),
+    category('dinners', 4, 12),
     category('fish', 0, 3),
     category('seasonal', 0, 0),
-    category('market', 9),
+    category('market', 9, 9),
   ];
   const beef = { typeId: 'protein', optionId: 'beef' };
   const quickest = { typeId: 'sort-by', optionId: 'quickest' };
