@@ -3,7 +3,7 @@ import { MARKET_CATEGORY } from '../navigation/storeLinks';
 
 type PlanType = CustomerPlan['planType'];
 
-export interface NavigationAction {
+interface NavigationAction {
   /** A category of the storefront, the add-on market, or the host's benefits drawer. */
   action: 'category' | 'upsell' | 'drawer';
   target?: string;

@@ -7,7 +7,7 @@ import type { Selection, UpdateSelection } from './selectionState';
 import { createHasBoxSelector } from './selectors';
 
 /** What is known of a cart that was loaded. */
-export interface Load {
+interface Load {
   /** Left out for the week that is being shopped. */
   weekId?: string;
   /** What `getMark` gave when the cart was asked for. */

@@ -11,7 +11,7 @@ export interface BoxView {
   isAnchored: boolean;
 }
 
-export interface Choice {
+interface Choice {
   /** The chosen variation, or the product itself. */
   chosenId: string;
   /** The add-ons that are ticked for it. */
