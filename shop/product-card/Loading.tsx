@@ -2,7 +2,7 @@ import { assertNever } from '@app/typing/assertNever';
 import { createStylesConfig, useVantileStyles, useVantileTheme } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { View } from 'react-native';
-import { CardFrame } from './frame/CardFrame';
+import { CardFrame } from './CardFrame';
 import { LARGE_IMAGE, stylesConfig as largeCardStylesConfig } from './large/largeCard.styles';
 import type { ProductCardSize } from './ProductCardData';
 import { Skeleton } from './Skeleton';

@@ -4,7 +4,7 @@ import { SOURCE } from '@shop/analytics/analyticsValues';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { Price } from '@shop/pictures-and-prices/Price';
-import { CardButton } from '@shop/product-card/frame/CardFrame';
+import { CardButton } from '@shop/product-card/CardFrame';
 import { useProductControls } from '@shop/product-card/selection/useProductControls';
 import { Pressable, View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';

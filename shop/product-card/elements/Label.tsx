@@ -1,6 +1,6 @@
 import { type ColorToken, createStylesConfig, Tag, useVantileStyles } from '@libs/design-system';
 import { View } from 'react-native';
-import { Z_INDEXES } from '../frame/CardFrame';
+import { Z_INDEXES } from '../CardFrame';
 import type { ProductLabel } from '../useProductLabel';
 
 const stylesConfig = createStylesConfig({

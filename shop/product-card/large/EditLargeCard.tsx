@@ -1,7 +1,7 @@
 import { useVantileStyles } from '@libs/design-system';
 import { SubscriptionFooter } from '../../add-on-subscription/SubscriptionFooter';
+import { CardFrame } from '../CardFrame';
 import type { EditCardProps } from '../EditCardProps';
-import { CardFrame } from '../frame/CardFrame';
 import { getShoppableProductQuickInfo } from '../getShoppableProductQuickInfo';
 import { Footer } from './Footer';
 import { LargeCardFace } from './LargeCardFace';

@@ -1,11 +1,11 @@
 import { useVantileStyles } from '@libs/design-system';
 import type { ReactNode } from 'react';
+import { CardButton, CardFrame } from '../CardFrame';
 import type { EditCardProps } from '../EditCardProps';
 import { Headline } from '../elements/Headline';
 import { Label } from '../elements/Label';
 import { QuickInfo } from '../elements/QuickInfo';
 import { getSuffixes, Title } from '../elements/Title';
-import { CardButton, CardFrame } from '../frame/CardFrame';
 import type { QuickInfoItem } from '../getShoppableProductQuickInfo';
 import { Image } from '../Image';
 import { ProductTags } from '../tags/ProductTags';

@@ -1,5 +1,5 @@
 import { createStylesConfig } from '@libs/design-system';
-import { Z_INDEXES } from '../frame/CardFrame';
+import { Z_INDEXES } from '../CardFrame';
 
 const PAIRED_PICTURE = {
   borderWidth: 'global.borderWidth.xs',

@@ -1,5 +1,5 @@
 import { createStylesConfig } from '@libs/design-system';
-import { Z_INDEXES } from '../frame/CardFrame';
+import { Z_INDEXES } from '../CardFrame';
 
 /** As wide as the card. */
 export const LARGE_IMAGE = { height: 202 };

@@ -1,8 +1,8 @@
 import { useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { CardFrame } from '../CardFrame';
 import type { SkippedCardProps } from '../EditCardProps';
 import { SkippedFavoriteButton } from '../FavoriteButton';
-import { CardFrame } from '../frame/CardFrame';
 import { LargeCardFace } from '../large/LargeCardFace';
 import { stylesConfig } from '../large/largeCard.styles';
 import { ServingsPrice } from '../ServingsPrice';

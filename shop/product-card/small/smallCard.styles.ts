@@ -1,5 +1,5 @@
 import { createStylesConfig } from '@libs/design-system';
-import { Z_INDEXES } from '../frame/CardFrame';
+import { Z_INDEXES } from '../CardFrame';
 
 export const SMALL_IMAGE = { width: 140, height: 140 };
 
