@@ -61,7 +61,7 @@ export const useDeeplinkVoucher = ({
     linkId,
   });
 
-  const isOpen = linkId !== settledLink;
+  const isOpen = link !== undefined && linkId !== settledLink;
   const isRival = isValid(deeplinkVoucher) && activeVoucher !== undefined && activeVoucher.code !== code;
   const incomingDeeplinkVoucher = isOpen && isRival ? deeplinkVoucher : undefined;
 
