@@ -120,6 +120,22 @@ it.each([
   }
 });
 
+it('takes the categories that come after an answer without any', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  await setupListeners();
+  host.signIn('active~categories');
+  await graphQLClient.clearStore();
+  const weekId = '2027-W03';
+  const categories = 'customer.plans.items.selectedDelivery.edges.node.menu.categories';
+  const query = { query: GetStoreCategoriesDataDocument, variables: { weekId } };
+  const request = () => graphQLClient.query({ ...query, errorPolicy: 'all', fetchPolicy: 'network-only' });
+
+  gatewayControls.once('GetStoreCategoriesData', { emptyFields: [categories], graphqlError: 'Simulated failure' });
+  expect((await request()).error).toBeDefined();
+  expect((await request()).error).toBeUndefined();
+});
+
 describe('screens that stay mounted', () => {
   const selectedWeek = '2027-W03';
   const type = 'RTE';

@@ -27,16 +27,16 @@ interface Category {
   subcategories?: Category[] | null;
 }
 
-/** The new list holds. Its categories keep the counts that only an earlier query asked for. */
-const mergeCategories = (existing: Category[] = [], incoming: Category[]): Category[] => {
-  const known = new Map(existing.map((category) => [category.id, category]));
+/** The new list holds. Its categories keep the counts that only an earlier query asked for; after a failure there are none. */
+const mergeCategories = (existing: Category[] | null | undefined, incoming: Category[]): Category[] => {
+  const known = new Map(existing?.map((category) => [category.id, category]));
   return incoming.map((category) => {
     const old = known.get(category.id);
     const { subcategories } = category;
     return {
       ...old,
       ...category,
-      ...(subcategories && { subcategories: mergeCategories(old?.subcategories ?? [], subcategories) }),
+      ...(subcategories && { subcategories: mergeCategories(old?.subcategories, subcategories) }),
     };
   });
 };
