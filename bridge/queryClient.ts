@@ -4,8 +4,8 @@ import { QueryClient } from '@tanstack/react-query';
 const networkMode = 'always';
 
 /**
- * The one cache of all mounted roots, for host records, remote content and REST data. Nothing in it grows old: data changes
- * only when something writes or invalidates it.
+ * The one cache of all mounted roots, for host records, remote content and REST data. Unless a query says otherwise, nothing
+ * in it grows old: data changes only when something writes or invalidates it.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -34,7 +34,7 @@ const readMessage = (text: string, url: string | undefined) => {
 };
 
 const isTaken = (event: WebViewMessageEvent, callback: MessageCallback | undefined) =>
-  callback !== undefined && !callback(event)?.shouldContinue;
+  callback !== undefined && !callback(event).shouldContinue;
 
 /** Reports what goes wrong in a page and what the page wants tracked. Never throws: a page may post anything. */
 export const useWebviewEvents = (scope: WebviewScope) => {

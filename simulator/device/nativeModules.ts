@@ -3,7 +3,7 @@ import type { Clock } from './clock';
 import { BOX, edges, type Platform, SCREEN } from './models';
 
 /** A native module: its methods, and constants beside them. */
-export type NativeModule = object;
+type NativeModule = object;
 
 interface Options {
   platform: Platform;

@@ -30,7 +30,7 @@ export const getName = (node: DrawnNode): string => node.props.accessibilityLabe
 export const isPressable = ({ handle, props }: DrawnNode) =>
   Boolean(handle?.memoizedProps?.onClick) && !props.accessibilityState?.disabled;
 
-export interface PhoneButton {
+interface PhoneButton {
   node: DrawnNode;
   testID: string;
   name: string;

@@ -36,7 +36,7 @@ export const useEmbeddedMessageTracker = () => {
         userId,
         impressions: [{ displayCount: 1, displayDuration: 0, ...describe(message) }],
         session: {
-          id: SessionManager.getInstance().getSessionSpan()?.spanContext().spanId,
+          id: SessionManager.getInstance().getSessionSpan().spanContext().spanId,
           start: Date.now(),
           end: Date.now(),
         },
