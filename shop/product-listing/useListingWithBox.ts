@@ -34,7 +34,13 @@ export const useListingWithBox = (params: ListingParams, cartState?: CartState):
   }, [products, cart]);
 
   if (cartState?.state === 'loading' || listing.status === 'loading') return { status: 'loading' };
-  if (cartState?.state === 'error') return { status: 'error', retry: cartState.refetch };
-  if (listing.status === 'error') return listing;
+  if (cartState?.state === 'error' || listing.status === 'error') {
+    // A lost connection fails both.
+    const retry = () => {
+      if (cartState?.state === 'error') cartState.refetch();
+      if (listing.status === 'error') listing.retry();
+    };
+    return { status: 'error', retry };
+  }
   return { status: 'success', ...ordered };
 };

@@ -49,7 +49,12 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
 
   if (initialStoreDataState.state === 'loading' || !isDue) return <ProvisionalListing />;
   if (initialStoreDataState.state === 'error' || !selectedWeekId) {
-    return <ProvisionalListing hasFailed onRetry={initialStoreDataState.refetch} />;
+    const retry = () => {
+      initialStoreDataState.refetch();
+      // A lost connection fails both, and the box's failure would be the next that the customer sees.
+      if (cartState.state === 'error') cartState.refetch();
+    };
+    return <ProvisionalListing hasFailed onRetry={retry} />;
   }
   return (
     <DefaultScreenProvider moduleType="screen" moduleName="storefront" squad="storefront">

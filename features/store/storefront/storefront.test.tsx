@@ -125,6 +125,7 @@ it('asks for the box once where smaller ones are offered, and keeps the list whe
 });
 
 it.each<[string, string, Fault]>([
+  ['of which nothing came', '/graphql', { drop: true }],
   ['whose products did not come', 'GetStoreProducts', { drop: true }],
   ['whose box did not come', 'GetCartForSelectedWeek', { drop: true }],
   [
@@ -142,6 +143,15 @@ it.each<[string, string, Fault]>([
   await user.press(refresh);
   await findChicken();
   expect(await screen.findAllByText('1 in your box')).toHaveLength(3);
+});
+
+it('opens at one "Refresh" after a lost connection', async () => {
+  const recover = gatewayControls.fail('/graphql', { drop: true });
+  const { user } = await openStore();
+  const refresh = await screen.findByRole('button', { name: 'Refresh' });
+  recover();
+  await user.press(refresh);
+  await findChicken();
 });
 
 it('follows links within the open store, once each', async () => {
