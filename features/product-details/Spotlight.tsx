@@ -1,8 +1,9 @@
 import placeholder from '@assets/recipe/placeholder.webp';
 import type { ShoppableProductDetailsFragment } from '@graphql';
-import { type ColorToken, createStylesConfig, Tag, useVantileStyles } from '@libs/design-system';
+import { createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
+import { Label } from '@shop/product-card/elements/Label';
 import { useProductLabel } from '@shop/product-card/useProductLabel';
 import { useData } from '@shop/product-details/data/DataProvider';
 import { selectIsSoldOut, selectQuantity } from '@shop/selection/productInBox';
@@ -10,27 +11,6 @@ import { useMealSelection } from '@shop/selection/useMealSelection';
 import { useWindowDimensions, View } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { getHeroMovement, IMAGE_SIZE } from './heroMovement';
-
-/** What the product is praised for, or that it is sold out. */
-const Label = ({ isSoldout = false }: { isSoldout?: boolean }) => {
-  const { productDetails } = useData();
-  const label = useProductLabel(productDetails?.product.label, isSoldout);
-  if (!productDetails || !label) return null;
-
-  return (
-    <Tag
-      type="static"
-      variant="primary"
-      size="xs"
-      radius="rectangular"
-      backgroundColor={label.backgroundColor as ColorToken}
-      color={label.foregroundColor as ColorToken}
-      testID="product-label"
-    >
-      {label.text}
-    </Tag>
-  );
-};
 
 const stylesConfig = createStylesConfig({
   soldOut: { opacity: 'global.opacity.50' },
@@ -51,6 +31,7 @@ const Hero = ({ shown: { id, product }, scrollOffset }: Props & { shown: Shoppab
   const styles = useVantileStyles(stylesConfig);
   const { width } = useWindowDimensions();
   const isSoldOut = useMealSelection((state) => selectIsSoldOut(state, id) && selectQuantity(state, id) === 0);
+  const label = useProductLabel(product.label, isSoldOut);
   const movement = useAnimatedStyle(() => {
     const { translateY, scale } = getHeroMovement(scrollOffset.get());
     return { transform: [{ translateY }, { scale }] };
@@ -69,7 +50,7 @@ const Hero = ({ shown: { id, product }, scrollOffset }: Props & { shown: Shoppab
         style={[isSoldOut && styles.soldOut, movement]}
       />
       <View style={styles.label}>
-        <Label isSoldout={isSoldOut} />
+        <Label label={label} testID="product-label" />
       </View>
     </View>
   );

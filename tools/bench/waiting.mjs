@@ -44,7 +44,7 @@ const visitStore = async (browser, round) => {
   const content = await page.evaluate(() => {
     const [{ startTime }] = performance.getEntriesByName('first card');
     const answers = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/graphql'));
-    // Cards wait for the menu and the box, which are asked for together, and for no later answer.
+    // Menu and box are asked for together. Cards wait for no later answer of this address.
     const firstEnd = Math.min(...answers.map(({ responseEnd }) => responseEnd));
     const ends = answers.filter((answer) => answer.startTime < firstEnd).map(({ responseEnd }) => responseEnd);
     return startTime - Math.max(...ends);

@@ -23,9 +23,10 @@ interface Props {
   label: ProductLabel | undefined;
   /** Lays it over the lower edge of the picture. */
   positioned?: boolean;
+  testID?: string;
 }
 
-export const Label = ({ label, positioned = false }: Props) => {
+export const Label = ({ label, positioned = false, testID }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   if (!label) return null;
 
@@ -39,6 +40,7 @@ export const Label = ({ label, positioned = false }: Props) => {
         // The gateway sends colours where tokens may stand as well.
         backgroundColor={label.backgroundColor as ColorToken}
         color={label.foregroundColor as ColorToken}
+        testID={testID}
       >
         {label.text}
       </Tag>
