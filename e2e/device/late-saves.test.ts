@@ -7,9 +7,9 @@ test('a meal whose save takes seconds is there when the customer comes back to i
   const phone = await open('StoreStack', { customer: 'active~late-week' });
   phone.slow('UpdateCart', 5000);
   await phone.press('Add 1');
-  await phone.press('Week Wed Jan 13');
+  await phone.press(/^Week /);
   expect(getQuantities(phone.getTexts())).toBe('1 in your box,1 in your box,1 in your box');
-  await phone.press('Week Wed Jan 06');
+  await phone.press(/^Week /);
   expect(getQuantities(phone.getTexts())).toBe('2 in your box,1 in your box,1 in your box');
 
   await phone.leave(10_000);
