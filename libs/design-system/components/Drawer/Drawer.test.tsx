@@ -128,6 +128,47 @@ it('takes turns with the dialogs and sheets beside it, and lets those that it ho
   expect(getShown()).toContain('beside');
 });
 
+it('waits for no dialog and no sheet that never appears, and opens it again later', () => {
+  jest.useFakeTimers();
+  jest.spyOn(TrueSheet.prototype, 'present').mockResolvedValue();
+  const windows = (...open: string[]) => (
+    <>
+      <Dialog visible={open.includes('behind a tab')} title="behind a tab" />
+      {drawer({ visible: open.includes('sheet') })}
+      {['first', 'second'].map((name) => (
+        <Dialog key={name} testID={name} visible={open.includes(name)} title={name} />
+      ))}
+    </>
+  );
+  const getShown = () => ['behind a tab', 'first', 'second'].filter((name) => screen.queryByText(name));
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const { rerender } = render(windows('behind a tab', 'sheet', 'first'));
+  expect(getShown()).toEqual(['behind a tab']);
+  pass(2000);
+  expect(getShown()).toEqual([]);
+  pass(2000);
+  expect(getShown()).toEqual(['first']);
+  pass(2000);
+  expect(getShown()).toEqual(['behind a tab']);
+  pass(4000);
+  expect(getShown()).toEqual(['first']);
+
+  // This one appears, and is waited for.
+  fireEvent(screen.getByText('first'), 'show');
+  rerender(windows('behind a tab', 'first', 'second'));
+  pass(10_000);
+  expect(getShown()).toEqual(['first']);
+  rerender(windows('behind a tab', 'second'));
+  expect(getShown()).toEqual(['second']);
+  rerender(windows('behind a tab'));
+  expect(getShown()).toEqual(['behind a tab']);
+
+  // Found to be lost before: nobody waits again.
+  rerender(windows('behind a tab', 'first'));
+  expect(getShown()).toEqual(['first']);
+  jest.useRealTimers();
+});
+
 it('is dismissed when it is removed', () => {
   const dismiss = jest.spyOn(TrueSheet.prototype, 'dismiss');
   const { unmount } = render(drawer({ visible: true }));
