@@ -1,4 +1,3 @@
-import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import type { DeliveryAnswer } from '@bridge/repositories/nativeNavigation';
 import { useIsReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
@@ -52,17 +51,11 @@ export const DefaultLayout = ({ updateWeeks }: Props) => {
           {sellsAddOns && (
             <>
               <ProductsList isAddon />
-              <OptionalPart name="UpsellCarousel">
-                <UpsellCarousel />
-              </OptionalPart>
+              <UpsellCarousel />
             </>
           )}
-          <OptionalPart name="DeliveryInfo">
-            <DeliveryInfo updateWeeks={updateWeeks} />
-          </OptionalPart>
-          <OptionalPart name="PriceSummary">
-            <PriceSummary sendScrollEvent={sendScrollEvent} />
-          </OptionalPart>
+          <DeliveryInfo updateWeeks={updateWeeks} />
+          <PriceSummary sendScrollEvent={sendScrollEvent} />
         </ScrollView>
       </FloatingStoreButtonWrapper>
     </CartScreen>

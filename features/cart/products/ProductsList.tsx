@@ -1,4 +1,3 @@
-import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { AnalyticsProvider } from '@libs/observability/analytics/AnalyticsProvider';
@@ -26,9 +25,7 @@ type RowProps = ComponentProps<typeof ProductItem> & { position: number };
 /** Memoised, so that a change to one product draws only its own row. */
 const Row = memo(({ position, ...item }: RowProps) => (
   <AnalyticsProvider parameters={{ recipe_position: position, ui_element: SOURCE.LIST, top_layer: TOP_LAYER.NO_POPUP }}>
-    <OptionalPart name="ProductItem">
-      <ProductItem {...item} />
-    </OptionalPart>
+    <ProductItem {...item} />
   </AnalyticsProvider>
 ));
 
