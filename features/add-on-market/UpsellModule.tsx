@@ -1,3 +1,4 @@
+import { readWeek } from '@libs/i18n/deliveryWeek';
 import { useNextModifiableWeek } from '@shop/deliveries/useNextModifiableWeek';
 import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
 import type { StoreStackParamsList } from '@shop/navigation/StoreStackParamsList';
@@ -12,8 +13,9 @@ interface Props {
 /** The add-on market, for the week that was asked for or else the next that the customer can change. */
 export const UpsellModule = ({ route: { params } }: Props) => {
   const { subscriptionId, isMissing, askAgain } = usePlanToShopFor();
-  const nextWeek = useNextModifiableWeek(subscriptionId, { isNeeded: !params?.weekId });
-  const week = params?.weekId || nextWeek.data;
+  const namedWeek = readWeek(params?.weekId);
+  const nextWeek = useNextModifiableWeek(subscriptionId, { isNeeded: !namedWeek });
+  const week = namedWeek || nextWeek.data;
 
   if (subscriptionId && week) return <Upsell key={week} params={params} weekId={week} />;
   const hasNoWeek = nextWeek.isError || (nextWeek.isSuccess && !week);

@@ -3,6 +3,7 @@ import { differenceInCalendarISOWeeks } from 'date-fns/differenceInCalendarISOWe
 import { differenceInWeeks } from 'date-fns/differenceInWeeks';
 import { format } from 'date-fns/format';
 import { isBefore } from 'date-fns/isBefore';
+import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { subDays } from 'date-fns/subDays';
 
@@ -15,6 +16,15 @@ export const formatQVWeek = (date: Date | number) => format(addDays(date, 2), IS
 export const getQVWeek = (date: Date | number = new Date()) => formatQVWeek(date);
 
 export const getPreviousQVWeek = (date: Date | number = new Date()) => formatQVWeek(subDays(date, 7));
+
+/**
+ * The week that a text from outside names. The gateway refuses a mistyped one, and one that its year doesn't have: 2027 ends
+ * with "2027-W52".
+ */
+export const readWeek = (text?: string): string | undefined => {
+  const monday = parseISO(String(text)); // A host may send null.
+  return isValid(monday) && format(monday, ISO_WEEK) === text ? text : undefined;
+};
 
 /** From the first week to the last, both included. */
 export const countWeeks = (first: string, last: string) =>

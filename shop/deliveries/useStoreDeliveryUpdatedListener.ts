@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { isClosedSelector } from '../selection/selectors';
 import { useMealSelection } from '../selection/useMealSelection';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
-import { reloadWeeks, startStoreAnew } from './reloadWeeks';
+import { followHostChange, reloadWeeks, startStoreAnew } from './reloadWeeks';
 
 /*
  * All roots share one store, which stays in memory while none shows it. From here it hears what the customer has changed
@@ -34,10 +34,7 @@ const startAnew = () => {
 DeliveriesDataAccess.events.onDeliveriesUpdated((update) => {
   if (!update) return;
   if (!isLoaded() || !changesOfWeeks.includes(update.action)) return startAnew();
-  reloadWeeks(update.week || undefined).catch(() => {
-    // A store that was emptied meanwhile loads everything by itself.
-    if (isLoaded()) void startStoreAnew();
-  });
+  followHostChange(update.week || undefined);
 });
 onReloadSubscriptions(startAnew);
 onMarketChange(startAnew);

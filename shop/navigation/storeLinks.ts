@@ -1,6 +1,7 @@
 import { createModuleLinking, type LinkState, type ModuleLinking } from '@app/links/createModuleLinking';
 import { AppConfigDataAccess } from '@bridge/repositories/appConfig';
 import { isReadyToEat } from '@libs/brand-variants/useIsReadyToEat';
+import { readWeek } from '@libs/i18n/deliveryWeek';
 import type { NavigationAction } from '@react-navigation/native';
 import { StoreStackRoutes } from './storeStackRoutes';
 
@@ -42,9 +43,6 @@ export const parseStoreQueryParams = (query = ''): ParsedStoreQueryParams => {
     voucherMessage: read(StoreQueryParams.VoucherMessage),
   };
 };
-
-/** The gateway refuses a mistyped week. Without a week, the store opens the next one that can still change. */
-const readWeek = (week = '') => (/^\d{4}-W\d\d$/.test(week) ? week : undefined);
 
 const getStoreState = (path: string): LinkState => {
   const [name, query] = path.split('?');

@@ -2,6 +2,7 @@ import { EditDeliveryResult, NavigationDataAccess } from '@bridge/repositories/n
 import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Button, createStylesConfig, useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
+import { followHostChange } from '@shop/deliveries/reloadWeeks';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { StoreStackRoutes } from '@shop/navigation/storeStackRoutes';
 import { useStoreNavigation } from '@shop/navigation/useStoreNavigation';
@@ -37,7 +38,9 @@ export const DeliveryCardMealsButtons = ({ deliveryState, isMealChoiceDone, isIn
   const editDelivery = async () => {
     const { openEditDeliveryMainDrawer } = NavigationDataAccess.events;
     const answer = await askHost(() => openEditDeliveryMainDrawer({ subscriptionId, week }));
-    if (answer?.result && answer.result !== EditDeliveryResult.Cancelled) await refetchDeliveries();
+    if (!answer?.result || answer.result === EditDeliveryResult.Cancelled) return;
+    void refetchDeliveries();
+    followHostChange();
   };
   const rateMeals = () =>
     askHost(async () => {

@@ -13,7 +13,7 @@ import { getActiveTabIndex, getCategoryTabs, getShownCategories } from './getCat
 const useLoadCategories = () => {
   const weekId = useStorefrontStore(({ selectedWeekId }) => selectedWeekId) ?? '';
   const selectedFilterIds = useStorefrontStore((store) => store.selectedFilterIds);
-  const { data } = useGetCategoriesQuery({
+  const { data, dataState, error } = useGetCategoriesQuery({
     variables: {
       weekId,
       categoriesFilter: selectedFilterIds.map(({ optionId, typeId }) => ({ option: optionId, type: typeId })),
@@ -21,9 +21,11 @@ const useLoadCategories = () => {
     skip: !weekId,
   });
 
+  // A week whose menu isn't out yet has none.
+  const isAnswered = dataState === 'complete' && !error;
   useEffect(() => {
-    if (data.length > 0) useStorefrontStore.getState().setAvailableCategories(data);
-  }, [data]);
+    if (isAnswered || data.length > 0) useStorefrontStore.getState().setAvailableCategories(data);
+  }, [data, isAnswered]);
   return data.length > 0;
 };
 

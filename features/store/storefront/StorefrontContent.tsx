@@ -15,7 +15,7 @@ import { FilterListContainer } from '../filter-row/FilterListContainer';
 import { WeekHeaderContainer } from '../week-header/WeekHeaderContainer';
 import { MealSelectionList } from './MealSelectionList';
 import { StorefrontListHeader } from './StorefrontListHeader';
-import { StorefrontListItem } from './StorefrontListItem';
+import { BENEFITS_CAROUSEL, type StorefrontItem, StorefrontListItem } from './StorefrontListItem';
 import { useHandleCardAction } from './useHandleCardAction';
 import { useStorefrontDisplayEvent } from './useStorefrontDisplayEvent';
 import { type StorefrontListing, useStorefrontProductListing } from './useStorefrontProductListing';
@@ -69,7 +69,7 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
             <StorefrontListHeader isEmpty={listing.status === 'success' && productCount === 0} />
           }
           data={items}
-          keyExtractor={({ id }) => id}
+          keyExtractor={getKey}
           renderItem={({ item, index }) => (
             <StorefrontListItem
               item={item}
@@ -87,6 +87,9 @@ export const StorefrontContent = ({ planId, weekId, widgetSource, openingProduct
     </SafeAreaView>
   );
 };
+
+/** A gateway may list a product twice. */
+const getKey = (item: StorefrontItem, index: number) => (item === BENEFITS_CAROUSEL ? item.id : `${item.id}-${index}`);
 
 const noList = { items: [], preselectedItemsCount: 0, productCount: 0 };
 

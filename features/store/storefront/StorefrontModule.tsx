@@ -1,3 +1,4 @@
+import { readWeek } from '@libs/i18n/deliveryWeek';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useNextModifiableWeek } from '@shop/deliveries/useNextModifiableWeek';
 import { usePlanToShopFor } from '@shop/deliveries/usePlanToShopFor';
@@ -18,7 +19,7 @@ interface Opened extends WeekRequest {
  */
 const useWeekRequest = (subscriptionId: string | undefined, params: StorefrontParams | undefined) => {
   const [opened, setOpened] = useState<Opened>();
-  const namedWeek = params?.selectedWeek;
+  const namedWeek = readWeek(params?.selectedWeek);
   const query = useNextModifiableWeek(subscriptionId, { isNeeded: !namedWeek && !opened });
   // A stored answer may be days old, and its week closed.
   const nextWeek = query.isStale && query.isFetching ? undefined : query.data;

@@ -8,11 +8,15 @@ import { useEffect, useRef } from 'react';
  */
 export const useRequestedCategory = (params: StorefrontParams | undefined) => {
   const categories = useStorefrontStore(({ availableCategories }) => availableCategories);
+  const isFilled = useStorefrontStore(({ hasInitializedNavigationData }) => hasInitializedNavigationData);
   const looked = useRef<StorefrontParams>(undefined);
   const settled = useRef<StorefrontParams>(undefined);
 
   useEffect(() => {
-    if (categories.length === 0) settled.current = undefined;
+    if (!isFilled) settled.current = undefined;
+  }, [isFilled]);
+
+  useEffect(() => {
     if (categories.length === 0 || !params?.categoryId || settled.current === params) return;
     const isListed = categories.some(({ id }) => id === params.categoryId);
     // These may still be the categories of the week before: if the category isn't among them, the next list decides.
