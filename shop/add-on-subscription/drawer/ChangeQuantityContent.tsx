@@ -16,6 +16,7 @@ export const ChangeQuantityContent = (answer: SubscriptionAnswer) => {
   const onSetProductQuantity = useMealSelection((store) => store.onSetProductQuantity);
   const onSubscribe = useMealSelection((store) => store.onSubscribe);
 
+  // Sends no event: those are about the subscription, which stays as it is.
   const changeThisBox = () => {
     onSetProductQuantity(addonData.id, quantity);
     hide();
