@@ -12,7 +12,7 @@ import { useIsActing } from '../acting-instance/useIsActing';
 import { goBackOrLeave } from '../navigation/goBackOrLeave';
 import { useBackKey } from '../navigation/useBackKey';
 import type { LinkState, ModuleLinking } from './createModuleLinking';
-import { askFirst, emitLink, followWaitingLink, type LinkAnswer, type LinkListener } from './linkEvents';
+import { emitLink, followWaitingLink, type LinkAnswer, type LinkListener, offerFirstTo } from './linkEvents';
 import { followLink, getLinkState, putOnFirstScreen } from './linkState';
 
 /** The state that the link asks for which opened the app. Undefined until the host has told whether there is one. */
@@ -79,7 +79,7 @@ export const LinkedNavigationContainer = ({ linking, children }: PropsWithChildr
     return linking?.subscribe(listen);
   }, [linking]);
   useEffect(() => {
-    if (isInFront && listener.current) askFirst(listener.current);
+    if (isInFront && listener.current) offerFirstTo(listener.current);
   }, [isInFront]);
 
   if (!initial) return null;

@@ -31,5 +31,5 @@ export type VantileStyles<Name extends string = string> = Record<Name, VantileSt
 
 export const createStylesConfig = <Name extends string>(config: StylesConfig<Name>) => config;
 
-/** For configurations that depend on a component's properties: `(props) => createStylesConfigFor()({ … })`. */
+/** The same, for configurations that depend on a component's properties: `(props) => createStylesConfigFor()({ … })`. */
 export const createStylesConfigFor = () => createStylesConfig;

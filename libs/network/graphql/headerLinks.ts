@@ -41,7 +41,7 @@ export const authLink = new SetContextLink(async ({ headers, hasCustomerGone }) 
   return authorization ? { headers: { ...headers, [AUTHORIZATION_HEADER_KEY]: authorization } } : {};
 });
 
-/** The address that traces show. `httpLink` sends every request to the one that it chose for the first. */
+/** The address that traces show. `httpLink` finds its own, and stays with the first one that the host has named. */
 export const endpointLink = new SetContextLink(async () => {
   try {
     return { uri: `${(await getBaseUrlFromQueryClient()).replace(/\/+$/, '')}/graphql` };
