@@ -43,6 +43,7 @@ export interface HostModules {
     record(record: { traceName: string; userInfo: Record<string, unknown> }): void;
     incrementMetric(metric: { traceName: string; metricName: string; value: number }): void;
   };
+  /** Only `track` is called yet. */
   SharedModulesUserInsightsTracker: {
     track(event: string): Promise<void>;
     trackAndPresent(event: string): Promise<void>;
@@ -143,7 +144,10 @@ export type HostModuleName = keyof HostModules;
 /** Device events from the host, each with the argument that its listeners get. */
 export interface HostEvents {
   setRepository: { repository: string; data: string };
-  /** `customer_id` is the number that the customer's record calls `id`, not the uuid of the token. */
+  /**
+   * `customer_id` is what the gateway's "/api/customers/me/info" calls `id`, as text, and not the uuid of the token;
+   * `country` is that of the record "appConfig".
+   */
   setupCrmProviders: { customer_id: string; country: string };
   /** The messaging SDK needs a token to speak for the customer. */
   messagingTokenRequested: { requestId: string };
