@@ -7,6 +7,7 @@ module.exports = {
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '<rootDir>/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
+  testEnvironment: '<rootDir>/simulator/testing/environment.js',
   setupFiles: ['<rootDir>/simulator/testing/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/simulator/testing/setupAfterEnv.ts'],
   // The first test of a file also loads what it tests, on a machine whose cores are all busy.

@@ -65,7 +65,6 @@ it('shows where a benefit can be spent, and a preselected subcategory only if th
 });
 
 it('selects the shelf of a free add-on where the brand sells ready meals', async () => {
-  gatewayControls.setClock('2027-01-04T12:00:00Z'); // The week's box is the next one.
   const { user, host } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola', 'readyToEat');
   await act(async () => host.push('loyaltyProgramState', { loyaltyProgramState: 'loyaltyUser' }));
   await user.press(await screen.findByRole('button', { name: /^Free Add-on/ }));
@@ -74,7 +73,6 @@ it('selects the shelf of a free add-on where the brand sells ready meals', async
 });
 
 it('stays with all add-ons where a meal kit customer presses a free one', async () => {
-  gatewayControls.setClock('2027-01-04T12:00:00Z'); // The week's box is the next one.
   const { user, host } = await openAlone('Upsell', { weekId: WEEK }, 'Maple Granola');
   await user.press(await screen.findByRole('button', { name: /^Free Add-on/ }));
   const clicks = host.tracked.filter(({ argument }) => JSON.stringify(argument).includes('Benefits_OfferClick'));

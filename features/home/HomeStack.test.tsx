@@ -26,7 +26,6 @@ it('opens on the banners and the card for the next week that can change', async 
 });
 
 it('leads to another week once the next one is skipped', async () => {
-  gatewayControls.setClock('2027-01-04T12:00:00Z');
   const skipped = '2027-W02';
   const { user } = await renderRoot('HomeStack', { customer });
   const card = await screen.findByTestId('merchandising-widget');

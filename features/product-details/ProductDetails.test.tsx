@@ -185,7 +185,6 @@ it('loads and saves the box when the host opens a product without the store', as
     initialRouteName,
     [initialRouteName]: { productId, deliveryId: week },
   });
-  gateway.setClock('2027-01-04T12:00:00Z');
   await user.press(await screen.findByRole('button', { name: 'Add', disabled: false }));
   expect(await screen.findByText('1 in your box')).toBeOnTheScreen();
   await waitFor(() => expect(gateway.requests.filter(({ operation }) => operation === 'UpdateCart')).toHaveLength(1));

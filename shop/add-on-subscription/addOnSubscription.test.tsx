@@ -34,7 +34,6 @@ const getSmoothies = () => selectionsMapSelector(useMealSelection.getState())[SM
 
 const openShelf = async () => {
   const root = await renderRoot('ShelfStack', { customer: `active~${expect.getState().currentTestName}` });
-  root.gateway.setClock('2027-01-04T12:00:00Z');
   const { data } = await graphQLClient.query({
     query: GetCartForSelectedWeekDocument,
     variables: { selectedWeek: WEEK },

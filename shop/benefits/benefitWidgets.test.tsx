@@ -5,7 +5,6 @@ import { BenefitsDrawerScreens } from '@bridge/repositories/nativeNavigation';
 import type { AnalyticsEvent } from '@libs/observability/analytics/analyticsEvents';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getCastMember } from '@simulator/cast';
-import { gatewayControls } from '@simulator/gateway/controls';
 import type { HostEvent } from '@simulator/host/createHost';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -54,8 +53,6 @@ registerStack('Benefits', () =>
 );
 
 const openStorefront = async ({ isSkipped = false } = {}) => {
-  // Before anything is asked: which benefits a week has depends on it.
-  gatewayControls.setClock('2027-01-04T12:00:00Z');
   const root = await renderRoot('BenefitsStack', { customer: `active~${expect.getState().currentTestName}` });
   act(() =>
     useStorefrontStore.setState({

@@ -82,7 +82,6 @@ describe('the wallet', () => {
   beforeAll(setupListeners);
   beforeEach(() => {
     gatewayControls.reset();
-    gatewayControls.setClock('2027-01-04T12:00:00Z');
     host.signIn('active~benefits');
     jest.spyOn(console, 'debug').mockImplementation();
   });

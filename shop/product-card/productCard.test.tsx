@@ -80,7 +80,6 @@ const fetchCart = async () => {
 
 const openShelf = async (props: Props, customer = 'active') => {
   const root = await renderRoot('ShelfStack', { props: { ...props }, customer });
-  root.gateway.setClock('2027-01-04T12:00:00Z');
   act(() => useStorefrontStore.setState({ selectedWeekId: WEEK }));
   const cart = await fetchCart();
   act(() => useMealSelection.getState().overrideSelection(cart));

@@ -31,7 +31,6 @@ beforeAll(() => setupListeners());
 beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation(() => undefined);
   gatewayControls.reset();
-  gatewayControls.setClock('2027-01-04T12:00:00Z');
   host.signIn('active~store-data');
 });
 

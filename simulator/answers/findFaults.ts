@@ -47,7 +47,6 @@ const findCrashes = (logged: unknown[][]) =>
 /** Opens a screen as after a first launch, while the gateway has a fault, and tells what is wrong with it. */
 export const findFaults = async (opening: Opening, match?: string, fault: Fault = {}) => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  gatewayControls.setClock('2027-01-04T12:00:00Z');
   if (match) gatewayControls.fail(match, fault);
   await renderRoot(...opening);
   await settle();

@@ -6,7 +6,6 @@ import { ask, send } from './testClient';
 
 beforeEach(() => {
   gatewayControls.reset();
-  gatewayControls.setClock('2027-01-05T12:00:00Z');
 });
 
 describe('requests', () => {

@@ -55,7 +55,6 @@ const preselected = [
 
 beforeEach(() => {
   gatewayControls.reset();
-  gatewayControls.setClock('2027-01-05T12:00:00Z');
 });
 
 describe('operations', () => {

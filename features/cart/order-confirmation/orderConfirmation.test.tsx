@@ -15,7 +15,6 @@ const openConfirmation = (customer: string, weekId = WEEK) =>
 
 beforeEach(() => {
   for (const level of ['debug', 'log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
-  gatewayControls.setClock('2027-01-05T12:00:00Z');
 });
 
 it('confirms what was saved, and hands the customer back to the host', async () => {
