@@ -21,7 +21,7 @@ export const findBox = (state: SelectionState, owner: Owner): Box =>
  * What stays of the box that the customer leaves. Where all is saved, that is only how many changes it had: the rest is
  * loaded again at the next visit, whose changes are numbered from there on. A late answer would else pass for one of them.
  */
-const leave = ({ otherBoxes: _, ...box }: SelectionState): Box[] => {
+const leave = ({ otherBoxes: _others, isRenewing: _isRenewing, ...box }: SelectionState): Box[] => {
   const { owner, changes } = box;
   if (!owner.weekId) return [];
   const isSaved = isQuiet(changes) && changes.doubts.length === 0;

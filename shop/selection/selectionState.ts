@@ -69,6 +69,11 @@ export interface Box {
 
 /** The box that the customer sees, and what is left of the others. */
 export interface SelectionState extends Box {
+  /**
+   * The box comes from the cache, and the gateway's is on its way. Nothing may change until it is there: a save sends the
+   * whole box, and would undo what was changed on the website.
+   */
+  isRenewing?: boolean;
   otherBoxes: readonly Box[];
 }
 

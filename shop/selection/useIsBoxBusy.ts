@@ -2,13 +2,13 @@ import { startTransition, useEffect, useRef, useState } from 'react';
 import { useMealSelection } from './useMealSelection';
 
 const getIsBusy = () => {
-  const { selection, isSaving } = useMealSelection.getState();
-  return !selection || isSaving;
+  const { selection, isSaving, isRenewing = false } = useMealSelection.getState();
+  return !selection || isSaving || isRenewing;
 };
 
 /**
- * Whether the buttons of all cards are disabled: there is no box yet, or it is being saved. They are redrawn with a low
- * priority, after the card that was pressed.
+ * Whether the buttons of all cards are disabled: there is no box yet, or it is being renewed or saved. They are redrawn
+ * with a low priority, after the card that was pressed.
  */
 export const useIsBoxBusy = (): boolean => {
   const [isBusy, setIsBusy] = useState(getIsBusy);

@@ -15,9 +15,6 @@ export const CartWeekContext = createContext<Partial<CartWeek>>({});
 /** A context of its own, since it changes with every press on a stepper, and the week doesn't. */
 export const CartProductsContext = createContext<CartProducts>({ enrichedProductItems: [], upsellProducts: [] });
 
-/** Set while the cart shows what was cached, and the box as it is now is still on its way. */
-export const IsBoxLoadingContext = createContext(false);
-
 /** The customer, the plan and the delivery of this cart. */
 export const useDataContext = () => use(CartWeekContext);
 

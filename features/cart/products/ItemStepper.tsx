@@ -1,9 +1,9 @@
 import { useVantileStyles } from '@libs/design-system';
 import { useT9n } from '@libs/i18n/useT9n';
 import { ProductStepper } from '@shop/product-card/selection/ProductStepper';
+import { useProductControls } from '@shop/product-card/selection/useProductControls';
 import { View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
-import { useCartControls } from '../useCartControls';
 import { stylesConfig } from './ProductItem.styles';
 
 type Props = Pick<EnrichedProductItem, 'product' | 'selection'>;
@@ -12,7 +12,7 @@ type Props = Pick<EnrichedProductItem, 'product' | 'selection'>;
 export const ItemStepper = ({ product, selection }: Props) => {
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('features.ProductCard');
-  const controls = useCartControls({
+  const controls = useProductControls({
     productId: product.id,
     productDetails: product,
     asksAboutSubscription: false,

@@ -5,9 +5,10 @@ import { ImageCloudinary } from '@shop/pictures-and-prices/ImageCloudinary';
 import { ImageProxy } from '@shop/pictures-and-prices/ImageProxy';
 import { Price } from '@shop/pictures-and-prices/Price';
 import { CardButton } from '@shop/product-card/CardFrame';
+import { useProductControls } from '@shop/product-card/selection/useProductControls';
+import { useMealSelection } from '@shop/selection/useMealSelection';
 import { Pressable, View } from 'react-native';
 import type { EnrichedProductItem } from '../data/EnrichedProductItem';
-import { useCartControls } from '../useCartControls';
 import { useOpenProduct } from '../useOpenProduct';
 import { stylesConfig, UPSELL_CAROUSEL_HEIGHT } from './UpsellCard.styles';
 
@@ -23,7 +24,8 @@ export const UpsellCard = ({ product: { mainItemId, product, price }, position, 
   const styles = useVantileStyles(stylesConfig);
   const { translateRaw } = useT9n('recipe-detail');
   const openProduct = useOpenProduct();
-  const { increase, add } = useCartControls({ productId: product.id });
+  const { increase, add } = useProductControls({ productId: product.id });
+  const isRenewing = useMealSelection((state) => state.isRenewing);
   const { name, image, isAlcoholic } = product.product;
 
   const open = () => {
@@ -69,8 +71,8 @@ export const UpsellCard = ({ product: { mainItemId, product, price }, position, 
         <Button
           variant="secondary"
           size="sm"
-          disabled={add.isDisabled}
-          onPress={() => add.onPress({ isAlcoholic })}
+          disabled={isRenewing}
+          onPress={() => add({ isAlcoholic })}
           accessibilityLabel={`${translateRaw('recipe-detail.multiple-up.add-button')} ${name}`}
           testID="product-card-add-button"
         >
