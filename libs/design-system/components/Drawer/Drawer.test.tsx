@@ -166,6 +166,15 @@ it('waits for no dialog and no sheet that never appears, and opens it again late
   // Found to be lost before: nobody waits again.
   rerender(windows('behind a tab', 'first'));
   expect(getShown()).toEqual(['first']);
+
+  // It appears after all, at its second attempt since, and then stays.
+  rerender(windows('behind a tab'));
+  rerender(windows('behind a tab', 'first'));
+  rerender(windows('behind a tab'));
+  fireEvent(screen.getByText('behind a tab'), 'show');
+  pass(2000);
+  rerender(windows('behind a tab', 'first'));
+  expect(getShown()).toEqual(['behind a tab']);
   jest.useRealTimers();
 });
 
