@@ -382,3 +382,12 @@ it('leads to the end of the order and back to the store also when it is the firs
   await user.press(screen.getByRole('button', { name: 'Close Cart' }));
   expect(await screen.findByRole('button', { name: 'Dinners' })).toBeOnTheScreen();
 });
+
+it('lets a meal that was taken out make room for another one from the store', async () => {
+  const { user } = await openCart('swap');
+  await findTotal();
+  await user.press(getRow('lemon-garlic-chicken').getByRole('button', { name: 'Remove 1' }));
+  await user.press(await screen.findByRole('button', { name: 'Add 1 more meal' }));
+  expect(await screen.findByRole('button', { name: 'Dinners' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Select 1 more meal' })).toBeOnTheScreen();
+});
