@@ -33,6 +33,9 @@ const leaveAndComeBack = (page: Page) =>
     }
   });
 
+// Lists draw cards beyond the window, and how many depends on the moment: in a high one, all are drawn each time.
+test.use({ viewport: { width: 390, height: 9000 } });
+
 for (const opening of comeBackOpenings) {
   const { root, brand, customer } = opening;
   test(`${root} of ${brand} is whole when the customer comes back after a bad start`, async ({ page, errors }) => {
