@@ -3,6 +3,27 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 /** Tests name weeks and their days. So it is this moment when each of their files begins, whenever they run. */
 const START = Date.parse('2027-01-04T12:00:00Z');
 
+/** In milliseconds. */
+const TURN = 50;
+
+/**
+ * Counts down in turns. While a busy machine draws a screen for seconds no turn passes, so that a message doesn't fade, nor
+ * a request run out of time, before a test could see it.
+ */
+const waitInTurns =
+  ({ setTimeout, setInterval, clearInterval }) =>
+  (callback, delay, ...values) => {
+    if (!(delay > TURN)) return setTimeout(callback, delay, ...values);
+    let turns = Math.round(delay / TURN);
+    const timer = setInterval(() => {
+      turns -= 1;
+      if (turns > 0) return;
+      clearInterval(timer);
+      callback(...values);
+    }, TURN);
+    return timer;
+  };
+
 module.exports = class extends ReactNativeEnvironment {
   constructor(...options) {
     super(...options);
@@ -10,6 +31,7 @@ module.exports = class extends ReactNativeEnvironment {
     const now = () => Date.now() + ahead;
 
     const { global, fakeTimersModern } = this;
+    global.setTimeout = waitInTurns(global);
     global.Date.now = now;
     global.Date = new Proxy(global.Date, {
       construct: (RealDate, values, Class) => Reflect.construct(RealDate, values.length > 0 ? values : [now()], Class),
