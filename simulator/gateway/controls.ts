@@ -22,7 +22,10 @@ export const gatewayControls = {
     return () => void clearFault(id);
   },
   failOnce: (match: string, status = 500, customer?: string) => void gatewayControls.once(match, { status }, customer),
-  /** Does to the next request what the fault says. A held answer waits for the function that is given back. */
+  /**
+   * Does to the next request what the fault says. A held answer waits for the function that is given back: called before
+   * the request has come, that withdraws the fault.
+   */
   once: (match: string, fault: Fault, customer?: string) => {
     const id = addFault({ match, fault, customer, times: 1 });
     return () => void clearFault(id);
