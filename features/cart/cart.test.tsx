@@ -42,7 +42,7 @@ const openCart = async (customer: string, { deliveryId = WEEK, locale = Locale.e
 
 const getTotal = () => within(screen.getByTestId('price-row-total')).getByTestId('price').props.children;
 const findTotal = async () => {
-  await waitFor(() => expect(getTotal()).toBeTruthy(), { timeout: 8000 });
+  await waitFor(() => expect(getTotal()).toBeTruthy());
   return getTotal();
 };
 const getRow = (id: string) => within(screen.getByTestId(`product-item-${id}.${WEEK}`));
