@@ -1,7 +1,6 @@
 import '@features/register';
 import { setupExecuteDeeplinkListener } from '@app/links/setupExecuteDeeplinkListener';
 import { App, appDescriptor } from '@app/registration/App';
-import { enableLayoutAnimations } from '@app/registration/enableLayoutAnimations';
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import { setupCrmProvidersListener } from '@features/messages/crm/setupCrmProvidersListener';
 import { setupTracing } from '@libs/tracing/setupTracing';
@@ -12,6 +11,5 @@ setupListeners();
 setupExecuteDeeplinkListener();
 setupCrmProvidersListener();
 setupTracing();
-enableLayoutAnimations();
 setupURLPolyfill();
 AppRegistry.registerComponent(appDescriptor.name, () => App);
