@@ -27,7 +27,6 @@ config.cacheVersion = JSON.stringify(settings.sort());
 const replacements = {
   graphql: `${__dirname}/libs/network/graphql/language.ts`,
   './checkDocument.js': `${__dirname}/libs/network/graphql/checkDocument.ts`,
-  postcss: `${__dirname}/app/rich-text/parseStyles.ts`,
   './normalizeValueWithProperty': `${simulator}/fonts/textSize.ts`,
 };
 
