@@ -1,6 +1,5 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
-import { getQVWeek } from '@libs/i18n/deliveryWeek';
 import { AddonSubscriptionModal } from '@shop/add-on-subscription/AddonSubscriptionModal';
 import { useKeepWeekOpen } from '@shop/deliveries/useKeepWeekOpen';
 import { useStoreDeliveryUpdatedListener } from '@shop/deliveries/useStoreDeliveryUpdatedListener';
@@ -32,7 +31,6 @@ export const Storefront = ({ params, selectedWeek }: Props) => {
   const { initialStoreDataState, planId, selectedWeekId } = useStorefrontSetup({
     categoryId: params?.categoryId || DEFAULT_STORE_CATEGORY,
     selectedWeek,
-    startWeek: getQVWeek(),
   });
   const isLoading = initialStoreDataState.state === 'loading';
   // The box and the widgets load together with the rest: the requested week is nearly always the one that opens.
