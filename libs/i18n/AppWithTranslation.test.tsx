@@ -83,9 +83,9 @@ it('treats an empty text as missing while another language has one', async () =>
 });
 
 it("breaks lines where the company's texts do, in a way that every phone knows", async () => {
-  await configure(Locale.deDE);
+  await configure(Locale.enUS);
   const text = renderTexts()('social-recipe-bridge', 'social-recipe-bridge.empty_state.body_text');
-  expect(text).toBe('Speichere Rezepte aus dem ganzen Internet \nund mach sie zu Deinen eigenen.');
+  expect(text).toBe('Save recipes from anywhere online \nand make them yours.');
 });
 
 it('takes keys and values as they are', async () => {
