@@ -86,3 +86,15 @@ test('after the meals, a customer browses the add-ons and subscribes to one', as
   const readEvents = () => page.evaluate(() => window.simulator?.events.map(({ name }) => name));
   await expect.poll(readEvents).toContain('openPostMealSelectionFlow');
 });
+
+test('a title that is a whole sentence is not cut on a narrow phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const props = JSON.stringify({ initialRouteName: 'Upsell' });
+  await page.goto(`/?root=StoreStack&customer=active~dutch&country=NL&locale=nl-NL&props=${props}`);
+  const title = page.getByRole('heading', { name: 'Mis de populairste producten van deze week niet!' });
+  const getHeight = () => title.evaluate(({ offsetHeight }: HTMLElement) => offsetHeight);
+  await title.evaluate(() => document.fonts.ready);
+  const shown = await getHeight();
+  await title.evaluate(({ style }) => style.setProperty('-webkit-line-clamp', 'none'));
+  expect(await getHeight()).toBe(shown);
+});
