@@ -8,7 +8,7 @@ export enum BoxStreakOrFreebiesState {
   EMPTY = 'empty',
 }
 
-const getCount = ({ count }: { count?: number }) => count;
+const getCount = ({ count = 0 }: { count?: number }) => count;
 
 /** How far the customer has come in the loyalty programme; without one, the free meals earned by inviting friends. */
 export const useBoxStatus = () => {

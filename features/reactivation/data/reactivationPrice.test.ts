@@ -1,6 +1,10 @@
 import { type ReactivationPrice, transformReactivationPriceResponse } from './reactivationPrice';
 
-const money = (amount: number) => ({ units: Math.trunc(amount), nanos: Math.round((amount % 1) * 1e9) });
+/** As the server writes it, which leaves out what is 0. */
+const money = (amount: number) => {
+  const [units, nanos] = [Math.trunc(amount), Math.round((amount % 1) * 1e9)];
+  return { ...(units && { units }), ...(nanos && { nanos }) };
+};
 
 const price = (specs: { meals: number; size: number }): ReactivationPrice => ({
   products: [

@@ -168,6 +168,15 @@ it('reads null as left out, and an answer of nothing as a failure', async () => 
   }
 });
 
+it('reads what the loyalty service leaves out as 0 and empty', async () => {
+  gatewayControls.once('/loyalty/v2/programs', { body: '[{"program_id":7}]' });
+  const enrollments = renderHook(() => useGetEnrollments());
+  await waitFor(() => expect(enrollments.result.current.data).toMatchObject([{ progress: 0, milestones: [] }]));
+  gatewayControls.once('/loyalty/v2/programs', { body: '{"program_id":7}' });
+  const program = renderHook(() => useGetProgram());
+  await waitFor(() => expect(program.result.current.data).toMatchObject({ progress: 0 }));
+});
+
 it('shares one answer between screens, and asks again when the language changes', async () => {
   const first = renderHook(() => useCustomerInfo({}));
   const second = renderHook(() => useCustomerInfo({}, { select: ({ lastName }) => lastName }));
