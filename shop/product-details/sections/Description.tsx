@@ -19,14 +19,16 @@ export const Description = ({ showHeadline }: { showHeadline: boolean }) => {
   const [isExpanded, setIsExpanded] = useState(false);
   const description = productDetails?.product.description;
   if (!description) return null;
+  // The cut counts markup as words, too: without the button, nobody could read the rest.
+  const isCut = !isExpanded && needTruncating(description, MAX_WORDS);
 
   return (
     <View style={styles.section}>
       {showHeadline && <Text type="headline-md">{translateRaw('recipe-detail.highlight.title')}</Text>}
       <View accessible accessibilityRole="text">
-        <RenderSanitizedHTML source={{ html: description }} maxWords={isExpanded ? undefined : MAX_WORDS} />
+        <RenderSanitizedHTML source={{ html: description }} maxWords={isCut ? MAX_WORDS : undefined} />
       </View>
-      {!isExpanded && needTruncating(description, MAX_WORDS) && <ExpandButton onPress={() => setIsExpanded(true)} />}
+      {isCut && <ExpandButton onPress={() => setIsExpanded(true)} />}
     </View>
   );
 };
