@@ -31,7 +31,11 @@ export const PromotionModule = ({ route: { params = {} } }: Props) => {
   const { planId, isMissing, askAgain } = usePlanToShopFor();
   const [currentWeek] = useState(getQVWeek);
   const weekId = deliveryId || currentWeek;
-  const configuration = useScreenConfiguration({ screenName: `promotion_${categorySlug}`, week: deliveryId });
+  const configuration = useScreenConfiguration({
+    screenName: `promotion_${categorySlug}`,
+    week: deliveryId,
+    fallbackConfig: [],
+  });
 
   if (!planId) return <ProvisionalListing hasFailed={isMissing} onRetry={askAgain} />;
   const widgets = configuration.status === 'success' ? configuration.data : [];

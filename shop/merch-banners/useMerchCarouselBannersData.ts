@@ -31,6 +31,7 @@ export const useMerchCarouselBannersData = () => {
     screenName: 'RTE-Home-Screen',
     week: startWeek,
     retryCount: MERCH_BANNERS_CAROUSEL_SCS_RETRY_COUNT,
+    fallbackConfig: [],
   });
   return {
     isLoading: configuration.status === 'pending',

@@ -2,7 +2,7 @@ import { queryClient } from '@bridge/queryClient';
 import { setupListeners } from '@bridge/repositories/setupListeners';
 import { gatewayControls } from '@simulator/gateway/controls';
 import { host } from '@simulator/testing/host';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ScreenWidget } from './screenConfiguration';
 import { useScreenConfiguration } from './useScreenConfiguration';
 
@@ -43,4 +43,17 @@ it.each([
   await waitFor(() => expect(result.current).toMatchObject({ status: 'error', error: { status } }));
   expect(ask({ fallbackConfig }).current).toEqual({ status: 'success', data: fallbackConfig });
   expect(attempts()).toBe(expected);
+});
+
+it('shows what stands in for one that failed until the next answer is there', async () => {
+  const recover = gatewayControls.fail(PATH, { status: 404 });
+  const result = ask({ fallbackConfig });
+  await waitFor(() => expect(result.current).toEqual({ status: 'success', data: fallbackConfig }));
+  recover();
+  const release = gatewayControls.hold(PATH);
+  act(() => void queryClient.refetchQueries({ queryKey: ['screens.configuration'] }));
+  await waitFor(() => expect(attempts()).toBe(2));
+  expect(result.current).toEqual({ status: 'success', data: fallbackConfig });
+  release();
+  await waitFor(() => expect(result.current).toEqual({ status: 'success', data: [breakfast] }));
 });

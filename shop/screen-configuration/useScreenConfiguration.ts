@@ -25,17 +25,18 @@ export const useScreenConfiguration = ({
   retryCount = 3,
   fallbackConfig,
 }: Options): ScreenConfigurationResult => {
-  const { status, data, error } = useGetScreenConfiguration(
+  const { status, data, error, isFetched } = useGetScreenConfiguration(
     { screenName, week },
     { enabled, retry: (earlierFailures, failure) => !isClientError(failure) && earlierFailures <= retryCount },
   );
 
   if (!enabled) return { status: 'idle' };
-  if (status === 'pending') return { status };
   if (status === 'success') {
     return { status, data: data.widgets?.length ? data.widgets : (fallbackConfig ?? NO_WIDGETS) };
   }
-  if (!fallbackConfig) return { status, error };
-  console.debug('Screen configuration error, using fallback config', error);
+  if (status === 'error' && !fallbackConfig) return { status, error };
+  // One that failed is asked for again at each return to the app. Until it is there, the fallback stays.
+  if (!fallbackConfig || !isFetched) return { status: 'pending' };
+  if (error) console.debug('Screen configuration error, using fallback config', error);
   return { status: 'success', data: fallbackConfig };
 };
