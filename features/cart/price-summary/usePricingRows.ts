@@ -15,15 +15,16 @@ import { getPricingRows } from './rows/getPricingRows';
 /** The customer's cash credit in cents. 0 where the host keeps it out of the cart, and while it isn't known. */
 const useCashCredit = () => {
   const isEnabled = useFeatureIsEnabled(StoreModuleFeatureFlagKeys.CASH_CREDIT_IN_CART);
-  const { data: customerUUID = '', isLoading: isLoadingCustomer } = useCustomerInfo(
+  const { data: customerUUID = '', isFetched: isCustomerFetched } = useCustomerInfo(
     {},
     { enabled: isEnabled, select: ({ uuid }) => uuid },
   );
   const canAsk = isEnabled && customerUUID !== '';
-  const { data: balance, isLoading, refetch } = useCustomerBalance({ customerUUID }, { enabled: canAsk });
+  const { data: balance, isFetched, refetch } = useCustomerBalance({ customerUUID }, { enabled: canAsk });
   return {
     cashCreditBalance: (isEnabled && balance?.amount) || 0,
-    isLoading: isEnabled && (isLoadingCustomer || isLoading),
+    // Each return to the app asks again for one that failed. The prices stay meanwhile.
+    isLoading: isEnabled && !(canAsk ? isFetched : isCustomerFetched),
     refetch: () => canAsk && void refetch(),
   };
 };
