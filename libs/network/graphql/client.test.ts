@@ -8,6 +8,7 @@ import { waitFor } from '@testing-library/react-native';
 import { setMockTracerProvider } from '../../tracing/storedProvider';
 import { DEFAULT_REQUEST_TIMEOUT } from '../common/timeout';
 import { graphQLClient } from './client';
+import { needingNewest } from './newestAnswerLink';
 
 const OPERATION = 'GetCustomer';
 const query = gql`query GetCustomer { customer { id } }`;
@@ -105,6 +106,25 @@ it('traces errors in a successful answer and a time-out', async () => {
   expect(lastSpan().attributes['availability-error-type']).toBe('backend-service-timeout');
   release();
   jest.useRealTimers();
+});
+
+it.each([
+  ['an answer', {}, true],
+  ['a failure', { status: 500 }, true],
+  ['an answer, and traces that nothing came then,', {}, false],
+])('asks again in place of %s that a newer answer has overtaken', async (_, fault, isAnswered) => {
+  const ask = () => graphQLClient.query({ query, fetchPolicy: 'no-cache', context: needingNewest });
+  const release = gatewayControls.once(OPERATION, { hold: true, ...fault });
+  const overtaken = ask().catch((error: Error) => error);
+  await waitFor(() => expect(gatewayControls.requests).toHaveLength(1));
+  await ask();
+  gatewayControls.once(OPERATION, { drop: !isAnswered });
+  release();
+  expect(await overtaken).toMatchObject(
+    isAnswered ? { data: { customer: {} } } : { message: 'Network request failed' },
+  );
+  expect(gatewayControls.requests).toHaveLength(3);
+  expect(lastSpan().attributes['http.response.status_code']).toBe(isAnswered ? 200 : undefined);
 });
 
 it('takes the address that a late host names', async () => {
