@@ -1,5 +1,5 @@
 import { createStylesConfig, SkeletonLoader, Text, useFontScale, useVantileStyles } from '@libs/design-system';
-import { refetchShownRecords } from '@libs/network/data/invalidation';
+import { invalidateRecords } from '@libs/network/data/invalidation';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { View } from 'react-native';
 import { Section } from '../elements/Section';
@@ -57,7 +57,7 @@ export const AccountHeader = () => {
   if (hasFailed) {
     return (
       <Section>
-        <ProductListingError onRetry={() => refetchShownRecords()} />
+        <ProductListingError onRetry={() => invalidateRecords()} />
       </Section>
     );
   }

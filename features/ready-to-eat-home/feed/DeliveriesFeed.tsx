@@ -1,7 +1,7 @@
 import { OptionalPart } from '@app/error-boundary/OptionalPart';
 import { ScreenState } from '@app/screen-state/ScreenState';
 import { createStylesConfig, useVantileStyles } from '@libs/design-system';
-import { refetchShownRecords } from '@libs/network/data/invalidation';
+import { invalidateRecords } from '@libs/network/data/invalidation';
 import { useRefetchDeliveries } from '@shop/deliveries/useRefetchDeliveries';
 import { ProductListingError } from '@shop/product-listing/ProductListingError';
 import { type ReactNode, useEffect } from 'react';
@@ -56,7 +56,7 @@ export const DeliveriesFeed = ({
     coveredHeight,
   );
   const refetchDeliveries = useRefetchDeliveries();
-  const loadAgain = () => Promise.all([refetchDeliveries(), refetchShownRecords()]);
+  const loadAgain = () => Promise.all([refetchDeliveries(), invalidateRecords()]);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollY.set(contentOffset.y);
   });
