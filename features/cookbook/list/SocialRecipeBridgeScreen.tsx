@@ -70,7 +70,7 @@ const Content = () => {
     setIsMenuOpen(true);
   });
   const openRecipe = useOpenRecipe();
-  const loadMore = useLoadMore(list, recipes.length);
+  const { loadMore, isLoadingMore } = useLoadMore(list, recipes.length);
   const { initiateDelete } = useRecipeDeletionActions();
 
   return (
@@ -88,7 +88,7 @@ const Content = () => {
           onRecipePress={openRecipe}
           onDelete={initiateDelete}
           onEndReached={loadMore}
-          isFetchingNextPage={list.isFetchingNextPage}
+          isFetchingNextPage={isLoadingMore}
           isCreatingRecipe={isSaving}
         />
       )}
