@@ -104,6 +104,18 @@ describe('the wallet', () => {
     await act(async () => void (await renewPrices()));
     expect(walletRequests()).toHaveLength(2);
   });
+
+  it('counts as failed until the next answer is there', async () => {
+    gatewayControls.failOnce('/customer-wallet/v2/delivery-benefits');
+    const { result } = renderHook(() => useBenefits('2027-W03'));
+    await waitFor(() => expect(result.current.status).toBe('error'));
+    const release = gatewayControls.hold('/customer-wallet/v2/delivery-benefits');
+    act(() => void renewPrices());
+    await waitFor(() => expect(walletRequests()).toHaveLength(2));
+    expect(result.current.status).toBe('error');
+    release();
+    await waitFor(() => expect(result.current.status).toBe('success'));
+  });
 });
 
 it.each([

@@ -5,7 +5,7 @@ import { transformDeliveryBenefitsResponse } from './transformDeliveryBenefitsRe
 import type { WalletBenefit } from './WalletBenefit';
 
 export type WalletBenefitsResult =
-  { status: 'pending' } | { status: 'success'; data: WalletBenefit[] } | { status: 'error'; error: Error };
+  { status: 'pending' } | { status: 'success'; data: WalletBenefit[] } | { status: 'error'; error: Error | null };
 
 interface Options {
   subscriptionId: string;
@@ -16,7 +16,7 @@ interface Options {
 export const useWalletBenefitsForWeek = ({ subscriptionId, week }: Options): WalletBenefitsResult => {
   const { data: subscription } = useCustomerSubscription({ subscriptionId }, { enabled: !!subscriptionId });
   const { data: delivery } = useCustomerDelivery({ subscriptionId, week }, { enabled: !!subscriptionId && !!week });
-  const { status, data, error } = useDeliveryBenefits(
+  const { status, data, error, isFetched } = useDeliveryBenefits(
     {
       customerPlanId: String(subscription?.customerPlanId),
       subscriptionId: String(delivery?.subscriptionId),
@@ -35,5 +35,6 @@ export const useWalletBenefitsForWeek = ({ subscriptionId, week }: Options): Wal
   );
 
   if (status === 'success') return { status, data };
-  return status === 'error' ? { status, error } : { status };
+  // Each return to the app asks again for one that failed. A spinner would push the products down meanwhile.
+  return isFetched ? { status: 'error', error } : { status: 'pending' };
 };
