@@ -17,8 +17,8 @@ export interface CastMember {
   locale: Locale;
   planId: string;
   subscriptionId: string;
-  /** What the customer has besides the main plan: supplements of the sister brand, or what was cancelled before. */
-  otherPlan?: 'VMS' | 'PROG_WEIGHTLOSS' | 'RTE';
+  /** What the customer has besides the main plan: a second box, supplements of the sister brand, or what was cancelled before. */
+  otherPlan?: 'MEALKIT' | 'VMS' | 'PROG_WEIGHTLOSS' | 'RTE';
 }
 
 const member = (
@@ -49,6 +49,7 @@ export const cast = {
   active: member(11, 'Alma', 'Reyes', 'active', tovaloUS),
   cancelled: member(12, 'Carl', 'Duarte', 'cancelled', tovaloUS),
   new: member(13, 'Nora', 'Whitfield', 'new', tovaloUS),
+  twoPlans: { ...member(14, 'Tessa', 'Lund', 'active', tovaloUS), otherPlan: 'MEALKIT' },
   readyToEat: member(21, 'Rhea', 'Sandoval', 'active', korvaneUS),
   readyToEatCancelled: member(22, 'Ruben', 'Castell', 'cancelled', korvaneUS),
   programme: member(23, 'Paula', 'Okafor', 'programme', korvaneUS),

@@ -2,8 +2,9 @@ import { SharedModulesEventEmitter, type Subscription, tellHost } from '../event
 import { maskSecrets } from '../maskSecrets';
 import { queryClient } from '../queryClient';
 import { followPushedAuth, rememberCustomer } from './customerChange';
-import { APP_CONFIG_QUERY_KEY, AUTH_QUERY_KEY, repositoryQueryKey } from './keys';
+import { APP_CONFIG_QUERY_KEY, AUTH_QUERY_KEY, PLAN_QUERY_KEY, repositoryQueryKey } from './keys';
 import { followPushedConfig } from './marketChange';
+import { followPushedPlan } from './planChange';
 import { parseRecord, parseSetRepositoryPayload, QueryEvents } from './protocol';
 
 let cacheListener: Subscription | undefined;
@@ -46,4 +47,5 @@ const keepRepository = (event: unknown) => {
   queryClient.setQueryData(repositoryQueryKey(repository), record);
   if (repository === AUTH_QUERY_KEY) followPushedAuth(record);
   if (repository === APP_CONFIG_QUERY_KEY) followPushedConfig(record, before);
+  if (repository === PLAN_QUERY_KEY) followPushedPlan(record);
 };

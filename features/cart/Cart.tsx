@@ -1,5 +1,6 @@
 import { DefaultScreenProvider } from '@app/error-boundary/DefaultScreenProvider';
 import type { DeliveryAnswer } from '@bridge/repositories/nativeNavigation';
+import { PlanDataAccess } from '@bridge/repositories/plan';
 import { Tribe } from '@libs/observability/analytics/analyticsEvents';
 import { AnalyticsWrapper } from '@shop/analytics/AnalyticsWrapper';
 import { SCREEN_NAME } from '@shop/analytics/analyticsValues';
@@ -22,11 +23,17 @@ interface Props {
   route: { params: CartParams };
 }
 
-/** The cart of one week. If a link names another week while this screen is open, that week's cart takes its place. */
+/**
+ * The cart of one week. If a link names another week while this screen is open, that week's cart takes its place. The plan is
+ * the host's, whatever the link says: that is where the box is saved.
+ */
 export const Cart = ({ route: { params } }: Props) => {
   const [attempt, setAttempt] = useState(1);
   const restart = () => setAttempt(attempt + 1);
-  return <WeekCart key={`${params.deliveryId} ${attempt}`} params={params} onRestart={restart} />;
+  const { data: hostPlanId } = PlanDataAccess.queries.usePlanId();
+  const planId = hostPlanId ?? params.planId;
+  const key = `${planId} ${params.deliveryId} ${attempt}`;
+  return <WeekCart key={key} params={{ ...params, planId }} onRestart={restart} />;
 };
 
 const WeekCart = ({ params, onRestart }: { params: CartParams; onRestart: () => void }) => {

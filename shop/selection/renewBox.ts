@@ -24,6 +24,6 @@ export const renewBox = async ({ client, deliveryId, isSeamlessDowngradeEnabled 
   const hasCustomerGone = watchCustomer();
   const mark = getMark(box);
   const variables = { selectedWeek: owner.weekId ?? deliveryId, isSeamlessDowngradeEnabled };
-  const cart = await fetchStoredBox(client, variables).catch(() => undefined); // The one that is there stays.
+  const cart = await fetchStoredBox(client, variables, owner).catch(() => undefined); // The one that is there stays.
   if (cart && !hasCustomerGone()) setState(inBox(owner, (held) => learn(held, cart, mark)));
 };

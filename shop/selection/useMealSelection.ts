@@ -1,4 +1,5 @@
 import { onSignOut } from '@app/sign-out/onSignOut';
+import { onPlanChange } from '@bridge/repositories/planChange';
 import { create } from 'zustand';
 import { useStorefrontStore } from '../storefront/useStorefrontStore';
 import { onAddProduct } from './actions/onAddProduct';
@@ -58,6 +59,9 @@ export const useMealSelection = create<MealSelection>((set, get) => ({
 }));
 
 onSignOut(() => useMealSelection.setState(initialState));
+
+// The box of another plan is another one. What is being saved still belongs to the first.
+onPlanChange(() => useMealSelection.getState().resetSelection());
 
 // The box follows the week that the store opens, or a product would get into the wrong one. It may have come before.
 useStorefrontStore.subscribe(({ selectedWeekId }, previous) => {

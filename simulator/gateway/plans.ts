@@ -49,7 +49,17 @@ export const listPlans = (customer: Customer): Plan[] => {
   const { otherPlan, planId, subscriptionId } = customer;
   const main = getMainPlan(customer);
   if (!otherPlan) return [main];
-  const isCancelled = otherPlan !== 'VMS';
   const ids: [string, string] = [`${planId.slice(0, -1)}9`, `${subscriptionId}9`];
+  if (otherPlan === 'MEALKIT') return [main, { ...main, id: ids[0], subscriptionId: ids[1] }];
+  const isCancelled = otherPlan !== 'VMS';
   return [main, { ...createPlan(customer, otherPlan, isCancelled ? [6, 1] : [1, 1], ids), isCancelled }];
+};
+
+/** Whose deliveries and boxes the plan has. A second box is kept as that of another customer; other plans have none. */
+export const findPlanOwner = (customer: Customer, planId: string): Customer | undefined => {
+  const [main, second] = listPlans(customer);
+  if (planId === main?.id) return customer;
+  if (planId !== second?.id || customer.otherPlan !== 'MEALKIT') return undefined;
+  const { id, subscriptionId } = second;
+  return { ...customer, key: `${customer.key}~second`, planId: id, subscriptionId, otherPlan: undefined };
 };

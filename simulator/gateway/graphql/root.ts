@@ -4,7 +4,7 @@ import { type DeliveryState, findDelivery, listDeliveries } from '../deliveries'
 import { getMarket } from '../market';
 import { findProduct } from '../menu/catalogue';
 import { getMenu } from '../menu/menu';
-import { listPlans, type Plan, type PlanType } from '../plans';
+import { findPlanOwner, listPlans, type Plan, type PlanType } from '../plans';
 import { describeContext, describeDelivery } from './delivery';
 import { describeProduct, getFavourites } from './product';
 import type { Viewer } from './viewer';
@@ -28,20 +28,23 @@ interface UpdateCartArguments {
 
 const MOST_WEEKS = 52;
 
-/** The storefront asks for ready-to-eat plans and the cart for meal kits, whatever the brand: both mean the main plan. */
-const isAskedFor = (plan: Plan, isMain: boolean, type: PlanType) =>
-  plan.type === type || (isMain && (type === 'RTE' || type === 'MEALKIT'));
+/** The storefront asks for ready-to-eat plans and the cart for meal kits, whatever the brand: both mean the plans with boxes. */
+const isAskedFor = (plan: Plan, hasBoxes: boolean, type: PlanType) =>
+  plan.type === type || (hasBoxes && (type === 'RTE' || type === 'MEALKIT'));
 
-const listPlanDeliveries = ({ first, filter }: DeliveriesArguments, { customer }: Viewer) => {
+const listPlanDeliveries = ({ first, filter }: DeliveriesArguments, viewer: Viewer) => {
+  const { customer } = viewer;
   if (!filter) throw new GraphQLError('The deliveries of a plan are asked for by range');
   const { range, states } = filter;
   if (range.size < 1 || range.size > MOST_WEEKS) throw new GraphQLError(`No range of ${range.size} weeks`);
   return listDeliveries(customer, range.start, range.size)
     .filter(({ state }) => !states || states.includes(state))
-    .slice(0, first ?? undefined);
+    .slice(0, first ?? undefined)
+    .map((delivery) => ({ node: describeDelivery(delivery, viewer) }));
 };
 
-const describePlan = (plan: Plan, isMain: boolean, viewer: Viewer) => {
+const describePlan = (plan: Plan, viewer: Viewer) => {
+  const owner = findPlanOwner(viewer.customer, plan.id);
   const { street, postcode } = getMarket(viewer.customer.country);
   const context = describeContext(plan);
   return {
@@ -56,9 +59,7 @@ const describePlan = (plan: Plan, isMain: boolean, viewer: Viewer) => {
         planId: plan.id,
         context,
         deliveries: (args: DeliveriesArguments) => ({
-          edges: isMain
-            ? listPlanDeliveries(args, viewer).map((delivery) => ({ node: describeDelivery(delivery, viewer) }))
-            : [],
+          edges: owner ? listPlanDeliveries(args, { ...viewer, customer: owner }) : [],
         }),
       },
     ],
@@ -75,8 +76,8 @@ export const createRoot = (viewer: Viewer) => {
       legacyCustomerId: String(customer.number),
       plans: ({ type }: { type: PlanType }) =>
         plans
-          .filter((plan, index) => isAskedFor(plan, index === 0, type))
-          .map((plan) => describePlan(plan, plan === plans[0], viewer)),
+          .filter((plan) => isAskedFor(plan, Boolean(findPlanOwner(customer, plan.id)), type))
+          .map((plan) => describePlan(plan, viewer)),
     },
 
     product: ({ productId }: { productId: string }) => {
@@ -85,8 +86,9 @@ export const createRoot = (viewer: Viewer) => {
     },
 
     updateCart: ({ planId, deliveryId, selection, isSeamlessDowngradeEnabled }: UpdateCartArguments) => {
-      const delivery = findDelivery(customer, deliveryId);
-      if (planId !== plans[0]?.id) throw new GraphQLError(`The customer has no plan ${planId}`);
+      const owner = findPlanOwner(customer, planId);
+      if (!owner) throw new GraphQLError(`The customer has no plan ${planId}`);
+      const delivery = findDelivery(owner, deliveryId);
       if (!delivery) throw new GraphQLError(`The plan has no delivery in ${deliveryId}`);
       const lines = selection.map(({ productId, quantity, pairedWith, subscribedQuantity }) => ({
         id: productId,
@@ -94,7 +96,7 @@ export const createRoot = (viewer: Viewer) => {
         pairedWith: pairedWith ?? [],
         subscribedQuantity: subscribedQuantity ?? 0,
       }));
-      return updateCart(customer, delivery, getMenu(customer, deliveryId), lines, isSeamlessDowngradeEnabled);
+      return updateCart(owner, delivery, getMenu(owner, deliveryId), lines, isSeamlessDowngradeEnabled);
     },
 
     favoriteProduct: ({ favorite }: { favorite: { productId: string; isFavorite: boolean } }) => {
