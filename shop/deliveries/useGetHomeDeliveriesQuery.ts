@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { RTEHomeModuleFeatureContentKeys } from '@bridge/remote-config/contentKeys';
 import { useFeatureContent } from '@bridge/remote-config/useFeatureContent';
 import { GetHomeDeliveriesDocument, type GetHomeDeliveriesQueryVariables, PlanType } from '@graphql';
-import { getQVWeek } from '@libs/i18n/deliveryWeek';
+import { useCurrentWeek } from '@libs/i18n/useCurrentWeek';
 import { needingNewest } from '@libs/network/graphql/newestAnswerLink';
 
 /** How many weeks the home shows, as the host says. */
@@ -29,14 +29,14 @@ const getFixedState = () => {
 
 /** The customer's plans with their coming deliveries, or the fixture in place of what the query finds. */
 export const useGetHomeDeliveriesQuery = ({ variables = {}, skip = false }: Options = {}, isFixed = false) => {
-  'use no memo'; // The compiler would keep the first week for as long as a screen is mounted.
+  const currentWeek = useCurrentWeek();
   const { data: config, isLoading } = useMaxFutureWeeksConfig();
   const query = useQuery(GetHomeDeliveriesDocument, {
     skip: skip || isLoading,
     context: needingNewest,
     variables: {
       type: variables.type || PlanType.Rte,
-      startWeek: variables.startWeek || getQVWeek(),
+      startWeek: variables.startWeek || currentWeek,
       weekSize: variables.weekSize || config?.maxFutureWeeks || DEFAULT_WEEKS,
     },
   });

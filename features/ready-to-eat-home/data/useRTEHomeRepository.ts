@@ -1,4 +1,4 @@
-import { getQVWeek } from '@libs/i18n/deliveryWeek';
+import { useCurrentWeek } from '@libs/i18n/useCurrentWeek';
 import { useCustomerInfo } from '@libs/network/data/customer/customerInfo';
 import { isSubscriptionCancelled } from '@libs/network/data/customer/subscriptionPredicates';
 import { useCustomerSubscriptions } from '@libs/network/data/customer/subscriptions';
@@ -13,11 +13,11 @@ const SERVINGS = 6;
 
 /** This week's menu, for customers who have cancelled: it may bring them back. */
 const useUpcomingMenu = (subscriptions: readonly CustomerSubscription[]) => {
-  'use no memo'; // The compiler would call `getQVWeek` only once, and the week changes while the app is open.
+  const week = useCurrentWeek();
   const [first] = subscriptions;
   return useDeliveryMenuByWeek(
     {
-      week: getQVWeek(),
+      week,
       subscription: first?.id ?? '',
       servings: SERVINGS,
       sku: first?.product?.sku ?? '',
