@@ -33,7 +33,9 @@ export const getSubscriptionLabel = (status: ProductSubscriptionStatus, subscrip
 
 export const getSubscriptionTooltip = (type: SubscriptionFooterType, deliveryDate: string): Text => {
   if (type === 'paused') return ['store.subscription-add-on.skipped-week-tooltip'];
-  return type === 'selected'
-    ? ['store.subscription-add-on.subscribed-product-tooltip']
-    : ['store.subscription-add-on.no-selection-tooltip', { deliveryDate }];
+  if (type === 'selected') return ['store.subscription-add-on.subscribed-product-tooltip'];
+  // The date may come late, or not at all, and the sentence needs it.
+  return deliveryDate
+    ? ['store.subscription-add-on.no-selection-tooltip', { deliveryDate }]
+    : ['store.preselection-add-on.footer-text'];
 };
