@@ -1,5 +1,8 @@
+import { PlanDataAccess } from '@bridge/repositories/plan';
+import { getCartQueryMock } from '@graphql/fixtures/getCartQueryMock';
 import { createCart } from '@shop/selection/testCart';
 import type { EnrichedProductItem } from './data/EnrichedProductItem';
+import { findCartWeek } from './data/findCartWeek';
 import { getWeeksWithMilestones } from './price-summary/loyalty/getWeeksWithMilestones';
 import { calculateUpsellPrices } from './products/calculateUpsellPrices';
 import { getAverageNutrition } from './products/getAverageNutrition';
@@ -34,6 +37,15 @@ it('averages each nutrient over the meals that tell it', () => {
     averageCarbs: 0,
     averageProtein: 31,
   });
+});
+
+it('is about the plan that the host names, where the box is saved, and else about the one of the link', () => {
+  const [deliveryId, answer] = ['2025-W33', getCartQueryMock];
+  const [plan] = answer.customer?.plans ?? [];
+  const find = (planId?: string) => findCartWeek(answer, { planId, deliveryId })?.plan.id;
+  expect([find(plan?.id), find(), find('other')]).toEqual([plan?.id, plan?.id, undefined]);
+  jest.spyOn(PlanDataAccess.queries, 'peekPlanId').mockReturnValue(plan?.id);
+  expect(find('other')).toBe(plan?.id);
 });
 
 it('finds the weeks whose box reaches a milestone', () => {
