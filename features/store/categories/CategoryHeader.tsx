@@ -55,6 +55,7 @@ export const CategoryHeader = () => {
   const title = useStorefrontStore(({ selectedCategory }) => selectedCategory?.name);
   const isSkipped = useStorefrontStore(({ selectedWeekItem }) => selectedWeekItem?.isSkipped ?? false);
   const hasMeals = useMealSelection((store) => totalMealKitItemsSelector(store) > 0);
+  const isRenewing = useMealSelection((store) => store.isRenewing); // By a cart below the store.
   const onDeselectAllMeals = useMealSelection((store) => store.onDeselectAllMeals);
   if (title === undefined) return null;
 
@@ -69,7 +70,7 @@ export const CategoryHeader = () => {
         {title}
       </Text>
       {hasMeals && !isSkipped && (
-        <Link type="body-md-bold" onPress={deselect} testID="category-header-deselect">
+        <Link type="body-md-bold" disabled={isRenewing} onPress={deselect} testID="category-header-deselect">
           {translateRaw('Deselect Meals')}
         </Link>
       )}

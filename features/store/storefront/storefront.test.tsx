@@ -146,6 +146,19 @@ it.each<[string, string, Fault]>([
   expect(await screen.findAllByText('1 in your box')).toHaveLength(3);
 });
 
+it('empties the box of its meals at one press, but not while a cart below renews the box', async () => {
+  host.flags = { [StoreModuleFeatureFlagKeys.QLMB_STOREFRONT_DESELECT_MEALS_CTA]: true };
+  const { user } = await openStore();
+  await findChicken();
+  const link = await screen.findByTestId('category-header-deselect');
+  act(() => useMealSelection.setState({ isRenewing: true }));
+  expect(link).toBeDisabled();
+  act(() => useMealSelection.setState({ isRenewing: false }));
+  await user.press(link);
+  await waitFor(() => expect(screen.queryByTestId('category-header-deselect')).toBeNull());
+  expect(asked('UpdateCart')).toHaveLength(1);
+});
+
 it('opens at one "Refresh" after a lost connection', async () => {
   const recover = gatewayControls.fail('/graphql', { drop: true });
   const { user } = await openStore();
