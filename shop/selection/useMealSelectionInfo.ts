@@ -60,7 +60,9 @@ export const useMealSelectionInfo = () => {
   const info = useMemo(() => getMealSelectionInfo({ config, meals, addOns, errors }), [config, meals, addOns, errors]);
 
   useEffect(() => {
-    if (info) void NavigationBarDataAccess.events.belowMinimumBoxSizeStateChanged(info.isBelowMinimum);
+    // Read anew: a screen that was left in this very moment may have taken the box with it.
+    const isBelowMinimum = isBelowMinimumSelector(useMealSelection.getState());
+    if (info) void NavigationBarDataAccess.events.belowMinimumBoxSizeStateChanged(isBelowMinimum);
   }, [info]);
 
   return info;
