@@ -34,9 +34,10 @@ export const useScreenConfiguration = ({
   if (status === 'success') {
     return { status, data: data.widgets?.length ? data.widgets : (fallbackConfig ?? NO_WIDGETS) };
   }
-  if (status === 'error' && !fallbackConfig) return { status, error };
   // One that failed is asked for again at each return to the app. Until it is there, the fallback stays.
-  if (!fallbackConfig || !isFetched) return { status: 'pending' };
-  if (error) console.debug('Screen configuration error, using fallback config', error);
-  return { status: 'success', data: fallbackConfig };
+  if (fallbackConfig && isFetched) {
+    if (error) console.debug('Screen configuration error, using fallback config', error);
+    return { status: 'success', data: fallbackConfig };
+  }
+  return status === 'error' ? { status, error } : { status };
 };
