@@ -1,9 +1,15 @@
+import { onCustomerGone } from './customerChange';
 import type { PlanRepository } from './plan';
 
 type Listener = (before: string | undefined) => void;
 
 const listeners = new Set<Listener>();
 let named: string | undefined;
+
+// The next customer's plan is their first: what they have begun goes on.
+onCustomerGone(() => {
+  named = undefined;
+});
 
 /** A record without a plan changes nothing yet: there is none to go on with, and the host may name the same one again. */
 export const followPushedPlan = ({ planId }: PlanRepository) => {

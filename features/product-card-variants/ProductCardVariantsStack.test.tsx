@@ -1,5 +1,7 @@
+import { setupListeners } from '@bridge/repositories/setupListeners';
 import { useAddonSubscriptionModal } from '@shop/add-on-subscription/useAddonSubscriptionModal';
 import { useMealSelection } from '@shop/selection/useMealSelection';
+import { host } from '@simulator/testing/host';
 import { renderRoot } from '@simulator/testing/renderRoot';
 import { act, screen } from '@testing-library/react-native';
 
@@ -41,6 +43,8 @@ it('leaves the stores as it found them', async () => {
 });
 
 it("shows a customer's box where a store has loaded one", async () => {
+  await setupListeners();
+  host.signIn('readyToEat');
   const loaded = { id: 'cart', selections: [{ id: '1', quantity: 3 }] } as never;
   act(() => useMealSelection.getState().overrideSelection(loaded));
   const { unmount } = await open();
