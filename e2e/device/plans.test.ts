@@ -33,3 +33,18 @@ for (const [place, initialRouteName, ways] of places) {
     expect(stored).toEqual([3, 2]);
   });
 }
+
+test('an open product goes on to what another plan offers as soon as the host names that', async ({ open }) => {
+  const customer = getCustomer('twoPlans~product');
+  const deliveryId = findNextEditable(customer)?.week ?? '';
+  const ProductDetails = { deliveryId, productId: `lemon-garlic-chicken.${deliveryId}` };
+  const props = { initialRouteName: 'ProductDetails', ProductDetails };
+  const phone = await open('StoreStack', { customer: customer.key, props });
+
+  const [, { id: planId = '', subscriptionId = '' } = {}] = listPlans(customer);
+  phone.host.push('plan', { planId, subscriptionId });
+  await phone.pass(5000);
+  await phone.press('Ingredients');
+  const eventLabel = `${deliveryId}|${subscriptionId}|lemon-garlic-chicken`;
+  expect(phone.host.tracked.at(-1)?.argument).toMatchObject({ defaultParams: { eventLabel } });
+});
