@@ -18,6 +18,8 @@ const stylesConfig = createStylesConfig({
     rowGap: 'global.spacing.xs',
     backgroundColor: 'alias.color.neutral.background.default',
   },
+  // Stays on the left where large texts push the status below it.
+  date: { marginRight: 'auto' },
   status: { flex: 1, marginHorizontal: 'global.spacing.xs' },
   text: { color: 'alias.color.neutral.foreground.default' },
   holidayStatusText: { color: 'alias.color.warning.foreground.default' },
@@ -43,7 +45,11 @@ const Row = ({ delivery }: Props) => {
 
   return (
     <View style={styles.container}>
-      {!Number.isNaN(date.getTime()) && <CalendarIcon date={date} variant={calendarVariant} locale={market?.locale} />}
+      {!Number.isNaN(date.getTime()) && (
+        <View style={styles.date}>
+          <CalendarIcon date={date} variant={calendarVariant} locale={market?.locale} />
+        </View>
+      )}
       <View style={[styles.status, { flexBasis: STATUS_WIDTH * fontScale }]}>
         {stateText && (
           <Text

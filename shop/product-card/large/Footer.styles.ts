@@ -1,14 +1,17 @@
 import { createStylesConfig } from '@libs/design-system';
 
 export const stylesConfig = createStylesConfig({
+  // The button wraps into a row of its own where the price beside it would be narrower than its longest word.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    justifyContent: 'flex-end',
     gap: 'global.spacing.sm1',
     paddingHorizontal: 'global.spacing.sm2',
     paddingBottom: 'global.spacing.sm2',
   },
+  price: { flex: 1 },
   addButton: { minWidth: 100 },
   bar: {
     flexDirection: 'row',
