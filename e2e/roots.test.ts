@@ -46,6 +46,17 @@ for (const root of roots.filter((name) => name !== 'ProductCardVariantsStack')) 
   });
 }
 
+test('the button of a card keeps clear of the largest texts on a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 4000 }); // High, so that cards outside the box are drawn.
+  await page.goto('/?root=StoreStack&customer=german~large-texts&textSize=2');
+  const card = page.getByTestId('product-card-container').filter({ hasText: 'Im Abo enthalten' }).first();
+  const text = await card.getByText('Im Abo enthalten').boundingBox();
+  const button = await card.getByRole('button', { name: 'Hinzufügen' }).boundingBox();
+  if (!text || !button) throw new Error('The card has no foot');
+  const isBeside = text.x + text.width <= button.x;
+  expect(isBeside || text.y + text.height <= button.y).toBe(true);
+});
+
 test('the simulator knows how to open every root', async ({ page }) => {
   await page.goto('/?root=SharedMobileModulesShell');
   const readRoots = () => page.evaluate(() => [...(window.simulator?.roots ?? [])].sort());
