@@ -58,9 +58,11 @@ export const useCartSetup = ({ weekId }: { weekId: string }): { cartState: CartS
   const [loaded, setLoaded] = useState<{ weekId: string; data: GetCartForSelectedWeekQuery }>();
   if (data && cart && data !== loaded?.data) setLoaded({ weekId, data });
 
+  // It goes when the store is loaded anew. Where no answer brings it back, "Add" would do nothing.
+  const isGone = useMealSelection((store) => !data && !createHasBoxSelector(weekId)(store));
   const getState = (): CartState => {
     const retry = () => refetch().catch(() => undefined); // The query keeps its error.
-    if (loaded?.weekId === weekId) return { state: 'success', data: { cart: loaded.data }, refetch: retry };
+    if (loaded?.weekId === weekId && !isGone) return { state: 'success', data: { cart: loaded.data }, refetch: retry };
     if (loading || !weekId || !isKnown) return { state: 'loading' };
     // Without a box, nothing on the menu could be chosen.
     if (!data || (error && !cart)) return { state: 'error', error, refetch: retry };
