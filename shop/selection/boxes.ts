@@ -10,7 +10,7 @@ import { type Box, emptyBox, type Owner, type SelectionState } from './selection
 
 export const getOwner = (weekId?: string): Owner => ({ weekId, planId: PlanDataAccess.queries.peekPlanId() });
 
-const isOf =
+export const isOf =
   ({ weekId, planId }: Owner) =>
   ({ owner }: Box) =>
     owner.weekId === weekId && owner.planId === planId;
